@@ -4,18 +4,18 @@ import { TELL_HEIGHT, WebView } from '@zq/platform';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-/** Left free above the panel, so that it still looks like one. */
+/** Points left free above the panel, so that the customer still sees it as one. */
 const ROOM_ABOVE = 80;
-/** On a low screen the summary takes some of that room: nobody signs what they can't read. */
+/** Least height of the summary. On a low screen, it takes some of the free space, so that it can be read. */
 const LOWEST = 80;
 
 type OperationSummaryProps = {
   html: string;
-  /** Of all that stands around the summary; 0 as long as it isn't known. */
+  /** Height of the panel without the summary. It is 0 until it has been measured. */
   panelHeight: number;
 };
 
-/** What the customer is about to sign, as high as it needs and the screen allows. */
+/** Description of the operation to sign. It is as high as its text, if the screen has room for it. */
 export const OperationSummary = ({ html, panelHeight }: OperationSummaryProps) => {
   const window = useDimensions();
   const [contentHeight, setContentHeight] = useState(0);

@@ -34,7 +34,7 @@ const press = (...keys: number[]) =>
 const typed = () => screen.getByRole('progressbar', { name: /chiffres sur 6 entrés$/ }).props['aria-label'];
 const validate = () => screen.getByRole('button', { name: 'Valider le code secret' });
 
-test('six keys give the code that the bank reads on them, and a seventh nothing', async () => {
+test('the bank reads the digits of the six keys pressed, and a seventh press adds nothing', async () => {
   const { bank } = connectToBank();
   const { onPressValidate } = show();
   await keypad();
@@ -50,7 +50,7 @@ test('six keys give the code that the bank reads on them, and a seventh nothing'
   expect(bank.world.keypads.read(crypto, codes)).toBe([0, 9, 4, 4, 5, 2].map((key) => digits[key]).join(''));
 });
 
-test('what a busy phone hands over at once is typed in its order', async () => {
+test('presses that a busy phone reports at once are typed in their order', async () => {
   const { bank } = connectToBank();
   const { onPressValidate } = show();
   await keypad();
@@ -70,7 +70,7 @@ test('what a busy phone hands over at once is typed in its order', async () => {
   expect(bank.world.keypads.read(crypto, codes)).toBe([5, 2, 7, 0, 9, 4].map((key) => digits[key]).join(''));
 });
 
-test('erasing keeps the keypad, renewing brings another one with nothing typed', async () => {
+test('erasing keeps the keypad, and renewing brings a new one with nothing typed', async () => {
   const { log } = connectToBank();
   const { form, change } = show();
   await keypad();
@@ -115,7 +115,7 @@ test('a keypad that arrives after a newer one changes nothing', async () => {
   expect(bank.world.keypads.read(crypto, codes)).toMatch(/^(\d)\1{5}$/);
 });
 
-test('a keypad that could not be fetched can be asked for again', async () => {
+test('the customer can try again if the keypad could not be loaded', async () => {
   const { fail } = connectToBank();
   fail('gen_crypto.json', { times: 1 });
   show();
@@ -123,7 +123,7 @@ test('a keypad that could not be fetched can be asked for again', async () => {
   expect(await keypad()).toBeOnTheScreen();
 });
 
-test('a picture that does not arrive is reported, and its keys can be pressed or renewed', async () => {
+test('reports a picture that did not load, and the customer can press its keys or renew them', async () => {
   const { log } = connectToBank();
   const report = jest.spyOn(crashlytics, 'recordError');
   show();

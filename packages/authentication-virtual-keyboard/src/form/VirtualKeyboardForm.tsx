@@ -36,11 +36,14 @@ type VirtualKeyboardFormProps = {
 type Entry = { keypad?: Keypad; codsec: readonly string[]; currentGridOffset: number };
 const emptyEntry: Entry = { codsec: [], currentGridOffset: 0 };
 
-/** Codes of one keypad mean nothing on another: a new keypad starts with an empty entry, however it came. */
+/**
+ * Returns what was typed on this keypad, or an empty entry if the keypad is new. Codes of one keypad
+ * mean nothing on another.
+ */
 const entryOn = (keypad: Keypad | undefined, typed: Entry): Entry =>
   typed.keypad === keypad ? typed : emptyEntry;
 
-/** The one place where a secret code is typed. It hands the entry over and never sends it. */
+/** Form in which customers type their secret code. It passes the code to its caller and never sends it. */
 export const VirtualKeyboardForm = observer(
   ({
     ref,
@@ -87,7 +90,7 @@ export const VirtualKeyboardForm = observer(
               onBtnClick={(code, nextGridOffset) =>
                 setTyped((latest) => {
                   const before = entryOn(keypad, latest);
-                  // Once the entry is erased, the code belongs to no position of it.
+                  // Ignores a press from before the entry was erased, because its code is for another digit.
                   return before.currentGridOffset + keypad.gridOffset === nextGridOffset
                     ? { keypad, codsec: [...before.codsec, code], currentGridOffset: nextGridOffset }
                     : latest;
@@ -122,7 +125,7 @@ export const VirtualKeyboardForm = observer(
   },
 );
 
-/** Stands where the picture should be: nothing moves, and the keys beneath stay within reach of a finger. */
+/** Message over a keypad without its picture. Nothing moves, and the keys below can still be pressed. */
 const MissingKeypad = ({ onRetry }: { onRetry: () => void }) => {
   useEffect(() => Modal.yieldToScreen(), []);
   return (

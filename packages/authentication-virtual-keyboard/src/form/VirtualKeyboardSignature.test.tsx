@@ -44,7 +44,7 @@ test('a code that was typed for one operation never signs the next', async () =>
   expect(log('gen_crypto.json')).toHaveLength(2);
 });
 
-test('the operation is shown as high as its text, as far as the screen allows', async () => {
+test('the summary is as high as its text, if the screen has room for it', async () => {
   connectToBank();
   const shown = panel({ html: '<p>Virement de 50 €</p>' });
   const { rerender } = render(shown);
@@ -67,7 +67,7 @@ test('the operation is shown as high as its text, as far as the screen allows', 
   expect(area()).toBe(0);
 });
 
-test('the out-of-band server draws the keypad for the operations that it keeps', async () => {
+test('the keypad for an approval comes from the server for approvals', async () => {
   const { bank } = connectToBank();
   const addresses: string[] = [];
   const answer = bank.fetch;

@@ -11,22 +11,23 @@ type VirtualKeyboardSignatureProps = {
   visible: boolean;
   /** Receives the keypad's cryptogram and the codes of the six keys pressed. */
   onPressValidate: (crypto: string, codsec: readonly string[]) => void;
-  /** Describes the operation that is signed. */
+  /** HTML page that describes the operation to sign. */
   html?: string;
   kind?: KeyboardKind;
   /** True while the caller signs. */
   isLoading?: boolean;
-  /** Of the sign-in services, as the signature procedure gives it. */
+  /** Path that goes before the paths of the keypad's services. */
   sasServicePrefix?: string;
 };
 
-/** Asks for the secret code before an operation that matters. */
+/** Panel in which the customer signs an operation with their secret code. */
 export const VirtualKeyboardSignature = ({ visible, ...panel }: VirtualKeyboardSignatureProps) => {
   const [shown, setShown] = useState({ visible: false, times: 0 });
   if (shown.visible !== visible) {
     setShown({ visible, times: shown.times + Number(visible) });
   }
-  // Each showing is a panel of its own: no code typed for one operation may ever sign the next.
+  // The new key empties the panel each time it opens. A code typed for one operation
+  // must never sign the next.
   return shown.times > 0 && <SignaturePanel key={shown.times} {...panel} hasEnded={!visible} />;
 };
 
@@ -42,7 +43,7 @@ const SignaturePanel = ({
 }: SignaturePanelProps) => {
   const { container } = useComponentsTheme().components.modal;
   const { bottom } = useSafeAreaInsets();
-  /** Without the summary. */
+  /** Height of the panel without the summary. */
   const [height, setHeight] = useState(0);
 
   return (
@@ -80,5 +81,5 @@ const styles = StyleSheet.create({
   },
 });
 
-/** For the modal around it: the panel has margins of its own, and low screens have no room for more. */
+/** Props for the modal around the panel. They make its margins small, because the panel has its own. */
 export const signaturePanelProps = { innerStyle: styles.modal, closeButtonStyle: styles.close };

@@ -1,9 +1,9 @@
 import { RequestFlag, TechnicalError, toTechnicalError, type ServiceBuilder } from '@zq/core';
 
-/** One keypad, good for one validation of the secret code. */
+/** Keypad that the bank accepts for one validation of the secret code. */
 export type Keypad = {
   crypto: string;
-  /** One block of codes for each position of the secret code, position after position. */
+  /** Codes of the keys, in one block for each digit of the secret code. */
   grid: readonly string[];
   /** Length of a block. */
   gridOffset: number;

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { KeyboardKind } from '../keyboard/VirtualKeyboard';
 import { buildGenCryptoService, type Keypad } from './genCrypto';
 
-/** The keypad to type on, and a function that asks for a new one. Call it from an observer. */
+/** Returns `[keypad, reload]`. `reload` fetches a new keypad. The component must be an observer. */
 export const useGenCryptoState = (
   kind: KeyboardKind = 'SAS',
   prefix?: string,
@@ -24,7 +24,8 @@ export const useGenCryptoState = (
     leaving.current = controller;
     reload();
     return () => {
-      // Who has left hears of no failure, which could read as that of what they sign next.
+      // After the customer has left, a failure must show no message. They could take it for a failure
+      // of the next operation.
       controller.abort();
       field.reset();
     };

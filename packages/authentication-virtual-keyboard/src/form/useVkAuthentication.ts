@@ -6,7 +6,7 @@ export type VkCredentials = {
   rememberMe: boolean;
   /** Cryptogram of the keypad. */
   crypto: string;
-  /** The secret code, as the keypad writes it. */
+  /** Codes of the six keys pressed. */
   codsec: readonly string[];
 };
 

@@ -9,7 +9,7 @@ import {
   type ViewProps,
 } from 'react-native';
 
-/** Something to press that tells when the screen reader comes to it and leaves it. */
+/** Props of a pressable view that reports when the screen reader reaches it and leaves it. */
 export type AccessibleFocusViewProps = Omit<PressableProps, 'children' | 'onFocus' | 'onBlur'> & {
   onFocusStart?: () => void;
   onFocusEnd?: () => void;
@@ -24,7 +24,10 @@ type NativeFocusViewProps = ViewProps & {
 const NAME = 'AccessibleFocusView';
 const doNothing = () => {};
 
-/** Only the application's shell learns where a phone's screen reader is; without its view nobody is told. */
+/**
+ * View of the bank's own shell that reports where the screen reader is. Without the
+ * shell, nothing reports it.
+ */
 const NativeFocusView = (
   UIManager.hasViewManagerConfig(NAME) ? requireNativeComponent<NativeFocusViewProps>(NAME) : View
 ) as ComponentType<NativeFocusViewProps>;

@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native';
 import type { AccessibleFocusViewProps } from './AccessibleFocusView';
 
-/** Screen readers take a page's own focus along to what can be pressed. */
+/** In a browser, a screen reader moves the page's own focus to each control that it reads. */
 export const AccessibleFocusView = ({ onFocusStart, onFocusEnd, ...touchable }: AccessibleFocusViewProps) => (
   <Pressable {...touchable} onFocus={onFocusStart} onBlur={onFocusEnd} />
 );

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Has the screen reader say a text each time it changes. */
+/** Text that the screen reader says each time it changes. Nothing is visible. */
 export const Announcement = ({ children }: { children: string }) => {
   const said = useRef(children);
   useEffect(() => {

@@ -1,7 +1,10 @@
 import { Text } from 'react-native';
 import { unseen } from './unseen';
 
-/** Screen readers say the text of a status each time it changes; a changed name they may keep to themselves. */
+/**
+ * Invisible text that the screen reader says each time it changes. It doesn't always say the
+ * new label of an element.
+ */
 export const Announcement = ({ children }: { children: string }) => (
   <Text role="status" style={unseen}>
     {children}

@@ -10,7 +10,7 @@ type ButtonProps = {
   testID?: string;
 };
 
-/** One invisible key over the picture; a press darkens what is drawn beneath. */
+/** Invisible key over the picture of the keypad. A press darkens the picture below it. */
 export const Button = ({ accessibilityLabel, onFocus, onPress, width, height, testID }: ButtonProps) => (
   <AccessibleFocusView
     accessibilityRole="button"

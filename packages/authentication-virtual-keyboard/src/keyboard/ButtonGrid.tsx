@@ -7,7 +7,7 @@ type ButtonGridProps = {
   numberOfButtons: number;
   buttonWidth: number;
   buttonHeight: number;
-  /** Says what is on a key; absent while nothing can be heard. */
+  /** Says the digit on a key. Undefined while there is no sound. */
   onButtonFocus?: (key: number) => void;
   onButtonPress: (key: number) => void;
 };
@@ -33,7 +33,8 @@ export const ButtonGrid = memo(
 const styles = StyleSheet.create({
   grid: {
     ...StyleSheet.absoluteFill,
-    // The picture is never mirrored, so neither are the keys. A browser mirrors nothing on its own.
+    // A phone set to a language written from right to left would mirror the keys, but not the picture. A
+    // browser mirrors neither.
     ...(Platform.OS !== 'web' && { direction: 'ltr' }),
     flexDirection: 'row',
     flexWrap: 'wrap',

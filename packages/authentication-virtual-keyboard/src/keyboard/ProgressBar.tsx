@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Announcement } from './Announcement';
 
 type ProgressBarProps = {
-  /** How many positions of the secret code have been typed. */
+  /** Number of digits typed so far. */
   progress: number;
   codeSecretMaxLength: number;
   onResetSecretCode: () => void;
@@ -42,7 +42,7 @@ export const ProgressBar = ({ progress, codeSecretMaxLength, onResetSecretCode }
 };
 
 const styles = StyleSheet.create({
-  // As much room before the dots as the cross takes after them, so that they stand in the middle.
+  // The padding is as wide as the cross after the dots, so that the dots are centred.
   row: { alignItems: 'center', justifyContent: 'center', paddingLeft: 40 },
   dots: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   erase: { width: 24, height: 24, margin: 8 },

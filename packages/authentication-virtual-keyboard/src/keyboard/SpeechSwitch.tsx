@@ -1,4 +1,4 @@
 type SpeechSwitchProps = { isOn: boolean; onPress: (isOn: boolean) => void };
 
-/** A phone tells that a screen reader is active: nobody has to ask for the spoken keys. */
+/** Empty on a phone, which reports itself whether a screen reader is on. Only a browser needs the switch. */
 export const SpeechSwitch = (_props: SpeechSwitchProps) => null;

@@ -7,9 +7,11 @@ import { unseen } from './unseen';
 type SpeechSwitchProps = { isOn: boolean; onPress: (isOn: boolean) => void };
 
 /**
- * A browser doesn't tell that a screen reader is active, and to guess it from the keyboard's focus would say the keys
- * aloud to a room that never was to hear them. So the customer asks for it, just before the keys. The figures can't
- * stand in the keys' names instead: whatever reads the page would read the secret code with them.
+ * Switch that makes the keys say their digits. It is visible while it has the focus or is on.
+ *
+ * A browser doesn't report whether a screen reader is on. If the application guessed it, it could say the
+ * secret code aloud beside other people, so the customer decides. The digits can't be in the names of the
+ * keys, because any program that reads the page would then learn the secret code.
  */
 export const SpeechSwitch = ({ isOn, onPress }: SpeechSwitchProps) => {
   const [isFocused, setIsFocused] = useState(false);
@@ -17,7 +19,8 @@ export const SpeechSwitch = ({ isOn, onPress }: SpeechSwitchProps) => {
     <View
       onFocus={() => {
         setIsFocused(true);
-        // Loaded by the time of the press: a page may make sounds only in direct answer to one.
+        // Loads the code for sounds before the press. A browser only allows sounds that start
+        // directly with a press.
         void loadAudio();
       }}
       onBlur={() => setIsFocused(false)}

@@ -9,13 +9,13 @@ import { useButtonFocus } from './useButtonFocus';
 import { useButtonPress, type KeypadEntry } from './useButtonPress';
 import { useImageBackground } from './useImageBackground';
 
-/** Who draws the keypad: the bank's site, or the out-of-band server. */
+/** Server that draws the keypad. SAS: the bank's site. OOB: the server for approvals on a phone. */
 export type KeyboardKind = 'SAS' | 'OOB';
 
 type VirtualKeyboardProps = KeypadEntry & {
-  /** Cryptogram of the grid: the server draws its keys for it. */
+  /** Identifies the keypad, so that the server draws the right picture. */
   crypto: string;
-  /** The customer listens: the keys are spoken instead of drawn. */
+  /** True if the keys say their digits instead of showing them. */
   isScreenReaderEnabled: boolean;
   visuel?: string;
   authServicePrefix?: string;
@@ -24,8 +24,8 @@ type VirtualKeyboardProps = KeypadEntry & {
 };
 
 /**
- * The scrambled keypad. The application never knows its figures: the server draws them in one picture, and a key
- * only stands for a place in the server's grid.
+ * Scrambled keypad. The application never knows its digits. The server draws them in one picture, and each
+ * key only has a code from the server's grid.
  */
 export const VirtualKeyboard = ({
   crypto,

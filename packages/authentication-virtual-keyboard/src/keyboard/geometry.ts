@@ -1,4 +1,7 @@
-/** The server's picture, in points, and the keys that lie on it: 0 to 4 above, 5 to 9 below, from the left. */
+/**
+ * Size of the server's picture in points, and number of its keys. Keys 0 to 4 are in the upper row and 5 to 9
+ * in the lower one, from the left.
+ */
 export const KEYBOARD = { WIDTH: 300, HEIGHT: 120, NB_COLUMNS: 5, NB_ROWS: 2 } as const;
 
 export const KEY_WIDTH = KEYBOARD.WIDTH / KEYBOARD.NB_COLUMNS;
@@ -10,9 +13,11 @@ export const SECRET_CODE_LENGTH = 6;
 const rows = ['Ligne du haut', 'Ligne du bas'];
 const ranks = ['première', 'deuxième', 'troisième', 'quatrième', 'cinquième'];
 
-/** A key is named by its place, in words: a figure could be taken for the one drawn on it. */
+/**
+ * Returns the place of a key in words. A screen reader's user could take a number for the digit on the key.
+ */
 export const getKeyLabel = (key: number) =>
   `${rows[Math.floor(key / KEYBOARD.NB_COLUMNS)]}, ${ranks[key % KEYBOARD.NB_COLUMNS]} touche`;
 
-/** A key that says its figure itself: a longer name would be read out over it. */
+/** Name of a key that says its digit. The screen reader would read a longer name over the digit. */
 export const SPOKEN_KEY_LABEL = 'Touche';

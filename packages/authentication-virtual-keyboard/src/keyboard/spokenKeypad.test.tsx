@@ -9,7 +9,7 @@ import { getKeyLabel } from './geometry';
 
 const configuration = { zqSiteBaseUrl: 'https://bank.test' } as SDKConfiguration;
 
-/** Stands for the phone's own player of a track of ten seconds, and keeps what it is told to do. */
+/** Replaces the phone's player of sounds. Each sound lasts ten seconds, and `told` records the calls. */
 class AudioPlayer {
   static opened: AudioPlayer[] = [];
   readonly duration = 10;
@@ -51,7 +51,7 @@ afterEach(() => {
   delete globalThis.expo.modules.ExpoAudio;
 });
 
-test('each key says its tenth of the track, and the code is typed by ear', async () => {
+test('each key says its tenth of the sound track, and the code can be typed by ear', async () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   globalThis.expo.modules.ExpoAudio = { AudioPlayer, setAudioModeAsync: async () => {} };
   showKeypad();
@@ -88,13 +88,13 @@ test('each key says its tenth of the track, and the code is typed by ear', async
   expect(new Directory(Paths.cache).list()).toEqual([]);
 });
 
-test('where nothing can be heard, the keys are named by their place and can be pressed', async () => {
+test('without sound, the keys are named by their place and can be pressed', async () => {
   showKeypad();
   fireEvent.press(await screen.findByRole('button', { name: getKeyLabel(9) }));
   expect(progress('1 chiffres sur 6 entrés')).toBeOnTheScreen();
 });
 
-test('no figures are drawn before the phone has told whether somebody listens', async () => {
+test('shows no digits until the phone has reported whether a screen reader is on', async () => {
   let tell = (_isListening: boolean) => {};
   const { log } = showKeypad(
     new Promise((resolve) => {

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** For screen readers alone: what is hidden outright is hidden from them too. */
+/** Style for an element that only screen readers find. `display: 'none'` would hide it from them as well. */
 export const unseen: ViewStyle = {
   position: 'absolute',
   width: 1,

@@ -4,7 +4,9 @@ import { useMemo } from 'react';
 import { NUMBER_OF_KEYS } from './geometry';
 import { useSound, type OpenSound } from './useSound';
 
-/** The track says the keys in their order, each in an equal part that ends in silence. */
+/**
+ * Returns the part of the sound track for one key. All keys have parts of equal length, which end in silence.
+ */
 export const getPartOfKey = (key: number, duration: number): SoundPart => ({
   start: (key * duration) / NUMBER_OF_KEYS,
   length: duration / 14,
@@ -12,7 +14,10 @@ export const getPartOfKey = (key: number, duration: number): SoundPart => ({
 
 type ButtonFocusSettings = { baseUrl: string; crypto: string; isScreenReaderEnabled: boolean };
 
-/** Says what is on a key, out of the track that the server speaks for one cryptogram. Nothing while there is none. */
+/**
+ * Returns a function that says the digit on a key. The server makes the sound track for each keypad. Without
+ * a track, returns undefined.
+ */
 export const useButtonFocus = ({ baseUrl, crypto, isScreenReaderEnabled }: ButtonFocusSettings) => {
   const openTrack = useMemo<OpenSound | undefined>(
     () =>

@@ -3,12 +3,12 @@ import { SECRET_CODE_LENGTH } from './geometry';
 import { useSound, type OpenSound } from './useSound';
 
 export type KeypadEntry = {
-  /** The server's codes: one block of `gridOffset` codes for each position of the secret code. */
+  /** Codes of the keys, in one block of `gridOffset` codes for each digit of the secret code. */
   grid: readonly string[];
   gridOffset: number;
-  /** Where the block of the position being typed starts. */
+  /** Start of the block for the next digit. */
   currentGridOffset: number;
-  /** The codes recorded so far. */
+  /** Codes of the keys pressed so far. */
   codsec: readonly string[];
   onBtnClick: (code: string, nextGridOffset: number) => void;
 };
@@ -16,8 +16,9 @@ export type KeypadEntry = {
 const openConfirmation: OpenSound = (audio) => audio.open(require('./assets/valider.wav'));
 
 /**
- * A key stands for another code at each position, and for nothing once the secret code is complete. What a press does
- * stays the same function, so that the keys need not be drawn again for each figure.
+ * Returns the function that handles a press on a key. A key has another code for each digit of the secret
+ * code. Once the secret code is complete, a press adds nothing. The function stays the same, so that the keys
+ * don't render again after each press.
  */
 export const useButtonPress = (entry: KeypadEntry, isScreenReaderEnabled: boolean) => {
   const confirmation = useSound(isScreenReaderEnabled ? openConfirmation : undefined);
@@ -30,7 +31,7 @@ export const useButtonPress = (entry: KeypadEntry, isScreenReaderEnabled: boolea
     if (entry.codsec.length < SECRET_CODE_LENGTH && code !== undefined) {
       const currentGridOffset = entry.currentGridOffset + entry.gridOffset;
       entry.onBtnClick(code, currentGridOffset);
-      // A busy phone hands over several presses at once, before anything is drawn anew.
+      // A busy phone can report several presses before the next render.
       latest.current.entry = { ...entry, codsec: [...entry.codsec, code], currentGridOffset };
     }
     latest.current.confirmation?.play();

@@ -12,8 +12,8 @@ type ImageBackgroundSettings = {
 };
 
 /**
- * The picture that the server draws for one cryptogram; always a new one, never from a cache. Who listens to the keys
- * gets keys without figures: nobody needs to read them over their shoulder.
+ * Returns the picture that the server draws for a keypad, never from a cache. If the keys say their digits,
+ * returns a picture without digits, so that nobody else can read them.
  */
 export const useImageBackground = ({
   baseUrl,

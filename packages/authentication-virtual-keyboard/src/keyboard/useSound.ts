@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 export type OpenSound = (audio: Audio) => Promise<Sound | undefined>;
 
-/** A sound as long as there is a way to open it. The keypad also works without: no failure is shown. */
+/** Returns the sound that `open` loads. Shows no failure, because the keypad also works without sound. */
 export const useSound = (open: OpenSound | undefined): Sound | undefined => {
   const [sound, setSound] = useState<Sound>();
 
@@ -19,7 +19,7 @@ export const useSound = (open: OpenSound | undefined): Sound | undefined => {
     return () => {
       isWanted = false;
       setSound(undefined);
-      // Also one that arrives later.
+      // Releases the sound even if it loads only after this.
       void opening.then((opened) => opened?.release());
     };
   }, [open]);

@@ -7,7 +7,7 @@ import type { RefusalTracking } from './tracking';
 
 type EchecAuthentErrorModalProps = RefusalTracking & { error: Error; link: string; appType: string };
 
-/** What the customer reads when the bank did not recognise them. */
+/** Message for a customer whom the bank did not recognise. */
 export const EchecAuthentErrorModal = ({
   error,
   link,

@@ -8,7 +8,7 @@ import type { RefusalTracking } from './tracking';
 
 type ErrorPortalComponentProps = RefusalTracking & { error: EchecAuthentError; appType: string };
 
-/** The customer number belongs to another of the bank's applications: shows the way there. */
+/** Message for a customer number that belongs to another of the bank's applications. It links to that one. */
 export const ErrorPortalComponent = ({
   error,
   appType,

@@ -9,7 +9,7 @@ const SITE = 'https://bank.test';
 const connect = () => {
   const connection = connectToBank();
 
-  /** Types a secret code on a new keypad, as the bank has drawn it. */
+  /** Returns the cryptogram of a new keypad, and the codes of the keys for a secret code. */
   const typeCode = async (digits: string) => {
     const outcome = await buildGenCryptoService(serviceBuilder)();
     if (Either.isLeft(outcome)) {
@@ -76,14 +76,14 @@ test.each([
   expect(refusal).toMatchObject({ name, userFriendlyMessage: expect.stringMatching(sentence) });
 });
 
-test('a refusal inside an answer of success is a refusal, with the way to the right application', async () => {
+test('finds a refusal in an answer whose status is a success, with the application to use instead', async () => {
   const { signIn } = connect();
   const refusal = refusalOf(await signIn('90000004'));
   expect(refusal).toBeInstanceOf(EchecAuthentError);
   expect(refusal).toMatchObject({ action: 'PORTAL_ENT' });
 });
 
-test('what the customer has already been told is not told again', async () => {
+test('failures that need no further message are consumed errors', async () => {
   const { signIn, fail } = connect();
   expect(isConsumedError(refusalOf(await signIn('90000009')))).toBe(true);
 
@@ -93,7 +93,7 @@ test('what the customer has already been told is not told again', async () => {
   expect(outage.error).toMatchObject({ name: 'VkTechnicalError', message: 'err_tech' });
 });
 
-test('only what is known travels, in the order that the bank reads', () => {
+test('sends only the known fields, in the order that the bank expects', () => {
   const request = { cible: '300', cryptocvcs: 'abc', codsec: ['1a', '2b'], deviceUniqueId: 'a-phone' };
   const entries = (fields: object) => Object.entries(fields).filter(([, value]) => value !== undefined);
 

@@ -28,7 +28,7 @@ export type VkAuthRequest = {
   cible: string;
   /** Cryptogram of the keypad on which the code was typed. */
   cryptocvcs: string;
-  /** What the keypad's grid gives for the six keys pressed. */
+  /** Codes of the six keys pressed. */
   codsec: readonly string[];
   deviceUniqueId: string;
   userId?: string | null;
@@ -40,13 +40,13 @@ export type VkAuthRequest = {
   profilId?: string | null;
 };
 
-/** Sends the secret code to the bank's sign-in service. */
+/** Service that signs a customer in with their secret code. */
 export class VkAuthentService {
   static readonly TAG = 'VkAuthentService';
 
   readonly fetch;
 
-  /** The base URL ends with the prefix of the step-up demand. */
+  /** `baseUrl` ends with the prefix that the bank gave when it demanded the sign-in. */
   constructor(baseUrl: string) {
     this.fetch = buildSignInService(baseUrl, '/sec/vk/authent.json', VkAuthentService.generateError);
   }
@@ -56,7 +56,7 @@ export class VkAuthentService {
     terms?: SignInTerms,
   ): Promise<Either<Error, ServerAnswer>> => {
     const outcome = await this.fetch(VkAuthentService.generateVkAuthRequestParams(request), terms);
-    // The bank also refuses inside an answer that calls itself a success.
+    // The bank can refuse even in an answer whose status is a success.
     const status = Either.isRight(outcome) ? outcome.right.commun : undefined;
     const refusal = VkAuthentService.tryFindError(status?.raison, status?.action);
     return refusal ? Either.left(refusal) : outcome;
@@ -98,7 +98,8 @@ export class VkAuthentService {
 
   static readonly generateError = (raison?: string | null, action?: string | null): Error => {
     const unlisted = new VkTechnicalError(raison ?? undefined);
-    // A step-up demand comes with this refusal, and its own screens tell the customer what to do.
+    // With this refusal, the bank demands a further step. The screens of that step tell
+    // the customer what to do.
     const fallback = raison === 'niv_auth_insuff' ? new ConsumedError(unlisted) : unlisted;
     return VkAuthentService.tryFindError(raison, action) ?? fallback;
   };

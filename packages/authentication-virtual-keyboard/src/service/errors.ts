@@ -10,7 +10,7 @@ export class EchecAuthentError extends refusal({
 }) {
   userFriendlyMessageENT = 'Veuillez vérifier votre Identifiant Client\net votre Code Secret.';
 
-  /** `action` names another of the bank's applications, or asks to show the way to the help page. */
+  /** `action` names another of the bank's applications, or is "ACCOMPAGNEMENT" to add a link to help. */
   constructor(
     raison?: string,
     readonly action?: string | null,
@@ -62,7 +62,7 @@ export class AutreClientProfilError extends refusal({
   sentence: "L'application a déjà été personnalisée avec un autre code client",
 }) {}
 
-/** Made on the phone when the customer took too long to validate their code. */
+/** Error that the application itself makes if the customer took too long to validate their code. */
 export class ExpiredPasswordError extends refusal({
   name: 'ExpiredPasswordError',
   sentence:
@@ -99,7 +99,9 @@ export class IdPPError extends refusal({
 const PROVISIONAL_CODE_EXPIRED =
   'La durée de validité de votre Code Secret provisoire est arrivée à expiration.\n  \n\n';
 
-/** Companies ask their account manager for a new code, private customers an agency or the telephone service. */
+/**
+ * Companies ask their account manager for a new code, private customers an agency or the telephone service.
+ */
 export class ExpiredProvisionalPasswordError extends refusal({
   name: 'ExpiredProvisionalPasswordError',
   reasons: ['mdptmp_expire'],

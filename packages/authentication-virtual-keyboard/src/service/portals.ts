@@ -8,7 +8,7 @@ const PORTAL_PRI: Portal = {
   storePages: priStorePages,
 };
 
-/** The bank's other applications, by the action of a refused sign-in that sends the customer there. */
+/** The bank's applications, by the `action` of the refusal that sends a customer there. */
 const portals = new Map<string | null | undefined, Portal>([
   ['PORTAL_PRI', PORTAL_PRI],
   [
@@ -38,5 +38,5 @@ const ownNames: Record<string, string> = {
   SAE: "Z'Idade Gardiq Tresoral Net",
 };
 
-/** How this application calls itself. */
+/** Returns the name of this application for the customer. */
 export const getOwnName = (appType: string): string => ownNames[appType] ?? "Z'Idade dédiée aux Particuliers";

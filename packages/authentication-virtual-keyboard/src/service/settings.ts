@@ -1,9 +1,9 @@
-/** What the texts and links of a refused sign-in take from the build's settings. */
+/** Telephone number that a customer reads if their provisional code has expired. */
 export const customerServiceNumber = process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_NUMBER ?? '01 99 00 10 10';
 
 export type StorePages = { android: string; ios: string };
 
-/** Until the build names the pages, the stores look for the application by its name. */
+/** Returns the store pages of an application. If the build sets none, they search the store for its name. */
 const storePages = (appName: string, android?: string, ios?: string): StorePages => ({
   android: android ?? `https://play.google.com/store/search?c=apps&q=${encodeURIComponent(appName)}`,
   ios: ios ?? `https://apps.apple.com/fr/search?term=${encodeURIComponent(appName)}`,

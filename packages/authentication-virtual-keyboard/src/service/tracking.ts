@@ -1,4 +1,4 @@
-/** What the contents of a refused sign-in need of the application's analytics. */
+/** Analytics of the application, for the messages about a refused sign-in. */
 export type RefusalTracking = {
   analyticsService: {
     trackClick: (click: string, screen?: string, values?: Record<string, string>) => unknown;
