@@ -1,4 +1,4 @@
-/** How long an account number is, its country and check digits included. */
+/** Countries by the length of their IBANs. The country code and the check digits count. */
 const lengths: Record<number, string> = {
   15: 'NO',
   16: 'BE',
@@ -35,12 +35,15 @@ export const isValidIBANNumber = (text: string): boolean => {
   );
 };
 
-/** A is 10, Z is 35. */
+/** Replaces letters with numbers, from A = 10 to Z = 35. */
 const toDigits = (text: string) => text.replaceAll(/[A-Z]/g, (letter) => String(letter.charCodeAt(0) - 55));
 
-/** Piece by piece: the whole number is too long to be one. */
+/**
+ * Returns the remainder of a division by 97. The digits are too long for one number, so it works piece by
+ * piece.
+ */
 const mod97 = (digits: string) =>
   (digits.match(/\d{1,7}/g) ?? []).reduce((rest, piece) => Number(`${rest}${piece}`) % 97, 0);
 
-/** In groups of four. */
+/** Writes an IBAN in groups of four characters. */
 export const formatIBAN = (iban?: string | null): string => ((iban ?? '').match(/.{1,4}/gs) ?? []).join(' ');

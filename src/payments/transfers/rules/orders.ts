@@ -29,7 +29,7 @@ const states: Partial<Record<string, { label: string; led: OrderLed }>> = {
   TERMINATED_SUSPENDU: { label: Status.REFUSE, led: 'blocked' },
 };
 
-/** Headers have room for the long form. */
+/** Returns the label of a status. `isLong` is for headers with room for "En cours de traitement". */
 export const statusToDisplay = (statut: string | null | undefined, isLong: boolean): string =>
   isLong && statut === 'EN_COURS'
     ? Status.EN_COURS_DE_TRAITEMENT
@@ -38,7 +38,7 @@ export const statusToDisplay = (statut: string | null | undefined, isLong: boole
 export const getLedKindStatus = (statut?: string | null): OrderLed =>
   states[statut ?? '']?.led ?? 'inProgress';
 
-/** A labelled row of an order, which the customer may be able to change. */
+/** Row of an order's details. `isEditable` rows have a button with which the customer changes them. */
 export type OrderRow = {
   title: string;
   result: string;
@@ -110,7 +110,10 @@ export const getPermanentTransferItems = (order: OrderDetail, actions: EditActio
   ];
 };
 
-/** On the day of a payment a change counts from the next one on: the customer is told, unless this one is the last. */
+/**
+ * True if the page has to say that a change counts from the next payment on. This is the case on the day of a
+ * payment, unless that payment is the last one.
+ */
 export const shouldShowEditMessage = (
   statut: string | null | undefined,
   nextDate: string | null | undefined,

@@ -1,6 +1,6 @@
 import type { VerificationOfPayee } from '../services/records';
 
-/** Whether the payee's bank knows them by the name that the customer has given. */
+/** Results of the VOP, in which the payee's bank compares the given name with the holder of the account. */
 export const VopStatus = {
   MATCH: 'MATCH',
   ALMOST_MATCH: 'ALMOST_MATCH',
@@ -15,7 +15,7 @@ const words: Partial<Record<string, string>> = {
   UNAVAILABLE: 'erreur-technique',
 };
 
-/** For the statistics. */
+/** Returns the result of the VOP for analytics. Null if there is no result, or an unknown one. */
 export const getStatusVop = ({ status, clientResponsibilityEngaged }: VerificationOfPayee): string | null =>
   status === VopStatus.UNAVAILABLE && clientResponsibilityEngaged
     ? 'controle-impossible'

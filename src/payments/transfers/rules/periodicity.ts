@@ -1,4 +1,4 @@
-/** How often a permanent transfer is made, in the bank's word. */
+/** Rhythms of a permanent transfer, in the bank's words. */
 export const Periodicity = {
   WEEKLY: 'hebdomadaire',
   FORTNIGHTLY: 'bimensuel',
@@ -13,16 +13,16 @@ export type Periodicity = (typeof Periodicity)[keyof typeof Periodicity];
 type Step = { unit: 'days' | 'months'; count: number };
 
 type Row = {
-  /** What orders carry in place of the word. */
+  /** Letter for this rhythm in the details of an order. */
   letter: string;
   step: Step;
   shortLabel: string;
   label: string;
-  /** After "Tous les" or "Toutes les" in an order's detail. */
+  /** Text that follows "Tous les" or "Toutes les" in the details of an order. */
   detail: string;
 };
 
-/** In the order in which customers choose. */
+/** Sorted as in the list from which customers choose. */
 const rows: Record<Periodicity, Row> = {
   hebdomadaire: {
     letter: 'H',
@@ -79,7 +79,7 @@ const words = Object.keys(rows) as Periodicity[];
 
 export const stepOf = (periodicity: Periodicity): Step => rows[periodicity].step;
 
-/** What the customer chooses from. */
+/** Rhythms from which the customer chooses. */
 export const LIST_PERIODICITY = words.map((id) => ({ id, label: rows[id].label }));
 
 export const PeriodicityShortLabel = Object.fromEntries(
@@ -88,7 +88,7 @@ export const PeriodicityShortLabel = Object.fromEntries(
 
 const wordOf = (letter?: string | null) => words.find((word) => rows[word].letter === letter);
 
-/** The word for the letter that an order carries; nothing for a letter that there is not. */
+/** Rhythms by their letter in the details of an order. */
 export const CodePeriodicityToPeriodicityForUpdate: Readonly<Partial<Record<string, Periodicity>>> =
   Object.fromEntries(words.map((word) => [rows[word].letter, word]));
 

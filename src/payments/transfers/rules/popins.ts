@@ -14,14 +14,14 @@ const popin = (
   contentProps: { primaryButton, secondaryButton: { text: 'Annuler', kind: 'textWithLine' } },
 });
 
-/** For an account outside of the SEPA zone. */
+/** Message for a beneficiary outside the SEPA zone. Its button opens the international transfer. */
 export const vupriPopinVI = (message: string): ModalSettings =>
   popin('PRI_vupriPopinVI', message, {
     text: 'Valider',
     onPress: () => openInTransfers(Routes.WebViewVirementInternational),
   });
 
-/** For a beneficiary without a name. */
+/** Message for a beneficiary without a name. The bank needs one for a transfer. */
 export const vupriPopinEditBeneficiary = (onPress: () => void): ModalSettings =>
   popin(
     'PRI_vupriPopinEditBeneficiary',

@@ -57,7 +57,7 @@ export const isPrestationSpecifique = (
   isAlwaysSpecific(codeProduit) ||
   (codeProduit === AVANCE_PATRIMONIALE && codeSousProduit === CodeSousProduit.DCS);
 
-/** A current account. */
+/** True for a current account. */
 export const isPrestationCAV = among('001', '003', '010', '011', '020', '021', '022', '050', '051');
 
 export const isPrestationViponNonDifferable = among(CREDIT_FIDEVA_PROVISA, COUVERTURE_SRD);
@@ -87,7 +87,7 @@ export const isBeneficiaireEligibleForVPR = (
 export const computeIsZoneSEPAExcludingFrance = (formatCompte?: string | null): boolean =>
   formatCompte === FormatCompte.SEPA;
 
-/** Whether instant transfers to this beneficiary are possible by now. */
+/** True if the beneficiary can already receive instant transfers. */
 export const benefIsActifForIP = (beneficiary?: { dateActivationIP?: string | null } | null): boolean => {
   if (!beneficiary) {
     return false;

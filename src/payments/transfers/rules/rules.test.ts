@@ -30,14 +30,14 @@ test.each([
   ['FR7630006000011234567890188', false],
   ['FR763000600001123456789018', false],
   ['BE68 5390 0754 7034', true],
-  // Right in itself, but of a country that the bank does not list.
+  // The check digits are right, but the table of lengths lacks this country.
   ['UA213223130000026007233566001', false],
   ['', false],
-])('the account number "%s": %s', (iban, isValid) => {
+])('"%s" is a valid account number: %s', (iban, isValid) => {
   expect(isValidIBANNumber(iban)).toBe(isValid);
 });
 
-test('account numbers are read in groups of four', () => {
+test('writes account numbers in groups of four characters', () => {
   expect(formatIBAN('CH9300762011623852957')).toBe('CH93 0076 2011 6238 5295 7');
   expect(formatIBAN('BE68539007547034')).toBe('BE68 5390 0754 7034');
 });
@@ -48,12 +48,15 @@ test.each([
   ['31/01/2026', '28/02/2026', 'mensuelle', '28/02/2026', 2],
   ['31/08/2026', '30/08/2027', 'semestrielle', '31/08/2027', 3],
   ['05/05/2026', '04/05/2026', 'mensuelle', undefined, 0],
-] as const)('from %s until %s, %s: the last one on %s, %i in all', (start, end, periodicity, last, count) => {
-  expect(computeNextDate(day(end), day(start), periodicity)).toEqual(last ? day(last) : null);
-  expect(computeEvents(day(end), day(start), periodicity)).toBe(count);
-});
+] as const)(
+  'a transfer from %s to %s, %s: the last payment is on %s, and there are %i',
+  (start, end, periodicity, last, count) => {
+    expect(computeNextDate(day(end), day(start), periodicity)).toEqual(last ? day(last) : null);
+    expect(computeEvents(day(end), day(start), periodicity)).toBe(count);
+  },
+);
 
-test('an end lies one step after the start or later', () => {
+test('accepts an end that is at least one step after the start', () => {
   expect(computeNextMinEndDate(day('31/01/2026'), 'mensuelle')).toEqual(day('28/02/2026'));
   expect(isEndDateAcceptable(day('01/03/2026'), 'bimensuel', day('15/03/2026'))).toBe(true);
   expect(isEndDateAcceptable(day('01/03/2026'), 'bimensuel', day('14/03/2026'))).toBe(false);
@@ -62,7 +65,7 @@ test('an end lies one step after the start or later', () => {
   expect(displayTransferDate(day('01/03/2026'), 'bimensuel')).toBe('01/03/2026');
 });
 
-test('what the bank takes in texts and amounts', () => {
+test('checks texts, amounts and search terms', () => {
   expect(['Loyer 3/2026 (l’été)', "L'an 1", ''].map(isSpecialAlphanumeric)).toEqual([false, true, true]);
   expect(changeToTypingApostrophe('Côte d´or, l’île')).toBe("Côte d'or, l'île");
   expect(['12', '12,', '12.50', ',5', '', '1 000', '1e3', '-1'].map(isAmountValid)).toEqual([
@@ -86,7 +89,7 @@ test('what the bank takes in texts and amounts', () => {
   ]);
 });
 
-test('products that make a transfer special', () => {
+test('decides by the accounts which types of transfer are possible', () => {
   expect(isPrestationSpecifique('064', '272')).toBe(true);
   expect(isPrestationSpecifique('064', '000')).toBe(false);
   expect(isBeneficiaireEligibleForVPR('MC58', true, 'H', '')).toBe(true);
@@ -97,7 +100,7 @@ test('products that make a transfer special', () => {
       undefined,
       {},
       { dateActivationIP: '2020-01-01T00:00:00Z' },
-      // As the bank writes the other days beside it
+      // The format of the other days in the same answer.
       { dateActivationIP: '31/12/2020' },
       { dateActivationIP: '2999-01-01' },
       { dateActivationIP: '?' },
@@ -105,7 +108,7 @@ test('products that make a transfer special', () => {
   ).toEqual([false, true, true, true, false, false]);
 });
 
-test('what an order is called', () => {
+test('names the status, the rhythm and the result of the VOP', () => {
   expect(statusToDisplay('EN_COURS', true)).toBe('En cours de traitement');
   expect(statusToDisplay('EN_CREATION', false)).toBe('En cours  de création');
   expect([statusToDisplay('NOUVEAU', false), getLedKindStatus('NOUVEAU')]).toEqual(['NOUVEAU', 'inProgress']);
@@ -134,7 +137,7 @@ describe('a permanent transfer', () => {
       .filter(({ display }) => display)
       .map(({ title, result, onPress }) => `${title}: ${result}${onPress ? ' *' : ''}`);
 
-  test('shows what belongs to its state, and lets change what can be changed', () => {
+  test('shows the rows for its status, and makes them editable if the bank allows changes', () => {
     expect(shown({ indicateurAnnulable: true })).toEqual([
       'Prochain virement: 05/04/2026 *',
       "Finira le: Jusqu'à nouvel ordre *",
@@ -155,7 +158,7 @@ describe('a permanent transfer', () => {
     ).toEqual(['Arrêté le: ', 'Tous les: Mois', 'Motif du virement: Loyer']);
   });
 
-  test('tells on the day of a payment that a change counts from the next one', () => {
+  test('says on the day of a payment that a change counts from the next one on', () => {
     jest.useFakeTimers({ now: new Date('2026-03-12T14:00:00Z') });
     expect(shouldShowEditMessage('EN_COURS', '12/03/2026', '12/09/2026', true)).toBe(true);
     expect(shouldShowEditMessage('EN_COURS', '12/03/2026', '', true)).toBe(true);
@@ -165,7 +168,7 @@ describe('a permanent transfer', () => {
   });
 });
 
-test('an order is dated by the bank’s day, where the customer’s own is still the one before', () => {
+test('dates an order by the day at the bank, even if it is still the day before for the customer', () => {
   jest.useFakeTimers({ now: new Date('2026-12-30T23:30:00Z') });
   expect(formatDateFr(today())).toBe('31/12/2026');
   jest.useRealTimers();

@@ -6,7 +6,8 @@ type Word = Periodicity | null | undefined;
 
 const DAY_MS = 86_400_000;
 
-// The bank's days are midnight UTC: counted on the device's own clock, the first of a month could be the day before.
+// A day of the bank is a date at midnight UTC, so everything here counts in UTC. In the device's own time
+// zone, the first of a month could be the day before.
 
 const addMonths = (date: Date, count: number): Date => {
   const lastDay = new Date(Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + count + 1, 0)).getUTCDate();
@@ -22,7 +23,10 @@ const addSteps = (date: Date, periodicity: Periodicity, steps: number): Date => 
     : new Date(date.getTime() + steps * count * DAY_MS);
 };
 
-/** Whole steps from one day to another, months counted by the calendar. */
+/**
+ * Returns how many times the rhythm repeats between two days. Months count by the calendar, even if the day
+ * in the month isn't reached yet.
+ */
 const countSteps = (end: Date, start: Date, periodicity: Periodicity): number => {
   const { unit, count } = stepOf(periodicity);
   const between =
@@ -32,7 +36,7 @@ const countSteps = (end: Date, start: Date, periodicity: Periodicity): number =>
   return Math.trunc(between / count);
 };
 
-/** The earliest end of a permanent transfer. */
+/** Returns the earliest possible end of a permanent transfer, which is one step after its start. */
 export const computeNextMinEndDate = (start: Day, periodicity: Word): Date | null => {
   if (!start || !periodicity) {
     return start ?? null;
@@ -45,7 +49,7 @@ export const isEndDateAcceptable = (start: Day, periodicity: Word, end: Day): bo
   return !!earliest && !!periodicity && !!end && earliest <= end;
 };
 
-/** When the last transfer is made. */
+/** Returns the day of the last transfer, or null if the end is before the start. */
 export const computeNextDate = (end: Date, start: Day, periodicity: Word): Date | null => {
   if (!start || !periodicity) {
     return start ?? null;
@@ -53,11 +57,14 @@ export const computeNextDate = (end: Date, start: Day, periodicity: Word): Date 
   return end < start ? null : addSteps(start, periodicity, countSteps(end, start, periodicity));
 };
 
-/** How many transfers are made. */
+/** Returns the number of transfers. */
 export const computeEvents = (end: Date, start: Day, periodicity: Word): number =>
   start && periodicity && end >= start ? 1 + countSteps(end, start, periodicity) : 0;
 
-/** The month alone for a transfer that is made by the month. */
+/**
+ * Returns only the month if the transfer is repeated by months, and the whole date if it is repeated by
+ * weeks.
+ */
 export const displayTransferDate = (date: Day, periodicity: Word): string => {
   if (!date || !periodicity) {
     return '';
@@ -66,5 +73,8 @@ export const displayTransferDate = (date: Day, periodicity: Word): string => {
   return formatDate(date, isByMonth ? Patterns.MONTH_DATE_FR : Patterns.DATE_FR);
 };
 
-/** The bank's day, wherever the customer is: it takes no order for the day before. */
+/**
+ * Returns the current day at the bank, which can differ from the customer's. The bank refuses orders for a
+ * past day.
+ */
 export const today = (): Date => parseDateFrToUtc(formatDateFr(currentTimestamp()));

@@ -1,11 +1,14 @@
-/** What the bank takes in a reason or a reference. */
+/** True if the bank accepts the text as a reason or a reference. */
 export const isSpecialAlphanumeric = (text?: string | null): boolean =>
   !text || /^[A-Za-z0-9 /\-?:().,'´’+]*$/.test(text);
 
-/** Phones write typographic apostrophes by themselves, which the bank does not take. */
+/**
+ * Replaces the typographic apostrophes that phones type with plain ones, because the bank doesn't accept
+ * them.
+ */
 export const changeToTypingApostrophe = <Text extends string | null | undefined>(text: Text): Text =>
   text && (text.replaceAll(/[´’]/g, "'") as Text);
 
-/** Of an account: the label shown, the name, the customer’s own label, the IBAN, the BIC. */
+/** True if one of the fields contains the search term, whether in upper or lower case. */
 export const filterAccountByTerm = (term: string, ...fields: (string | null | undefined)[]): boolean =>
   fields.some((field) => !!field && field.toLowerCase().includes(term.toLowerCase()));

@@ -7,7 +7,7 @@ export const InputTextValidationMessage = {
   INCORRECT_NUMBER_CHARACTERS: 'Le nombre de caractères saisis est incorrect.',
 } as const;
 
-/** The first two are about a deletion, whatever their names say. */
+/** Despite their names, the first two are about the deletion of a beneficiary. */
 export const ToastMessage = {
   SUCCESS_ADD_BENEFICIARY:
     'Votre bénéficiaire a été supprimé. Le bénéficiaire n’apparaît plus dans la liste.',
@@ -22,20 +22,20 @@ export const MSG_ACCES_VIREMENT_KO =
 export const MSG_ACCESS_VIREMENT_INTERNATIONAL =
   'Vous avez sélectionné un bénéficiaire hors SEPA. Vous allez être redirigé vers le virement international.';
 
-/** The two ways to end a permanent transfer. */
+/** The two choices for the end of a permanent transfer. */
 export const UntilDate = {
   UNTIL_FURTHER_NOTICE: "Jusqu'à nouvel ordre",
   END_DATE: 'Choisir une date de fin',
 } as const;
 
-/** Of the list of orders. */
+/** Texts for the list of orders. */
 export const MessagePopin = {
   sycaOrSvuKOTitle: 'Problème de chargement',
   sycaOrSvuKO: "Nous ne pouvons pas vous afficher l'intégralité de vos virements pour des raisons techniques",
   emptyList: "Vous n'avez pas effectué de virement ces 45 derniers jours.",
 } as const;
 
-/** Of a permanent transfer's detail. */
+/** Text for the details of a permanent transfer. */
 export const MessageDetail = {
   modificationMsg:
     'Toute modification ou arrêt de votre virement sera prise en compte lors de votre prochaine échéance.',

@@ -53,10 +53,10 @@ export const MsgVignettePermanenent = {
     "Le virement permanent n'est pas disponible pour le compte bénéficiaire sélectionné.",
 } as const;
 
-/** One kind of transfer to choose from. */
+/** Tile for a type of transfer, from which the customer chooses. */
 export type TypeTile = {
   icon: IconName;
-  /** Tells the tile, whatever its label says. */
+  /** Identifies the tile. Its `label` can change. */
   type: (typeof LabelTypeTransfer)[keyof typeof LabelTypeTransfer];
   label: string;
   description: string;
@@ -77,7 +77,7 @@ const tile = (icon: IconName, type: TypeTile['type'], description: string): Type
   onPress: () => {},
 });
 
-/** New ones for each caller, who may change them. */
+/** Returns a tile for each type of transfer. `toTransferTiles` adapts them to the chosen accounts. */
 export const getTypeOfTransfer = (): TypeTile[] => [
   tile('ico_virement_differe', LabelTypeTransfer.CLASSIC, DefaultMsgVignette.CLASSIC_DESCRPTION_TRANSFER),
   tile('ico_virement_instantane', LabelTypeTransfer.INSTANT, DefaultMsgVignette.INSTANT_DESCRPTION_TRANSFER),

@@ -1,6 +1,6 @@
 import type { IconName } from '@zq/components';
 
-/** What kind of order it is for the bank. */
+/** Types of transfer in the bank's services. */
 export const TransferType = {
   VIPON: 'SCT',
   VI: 'TRF',
@@ -15,10 +15,10 @@ export const TransferType = {
 } as const;
 export type TransferType = (typeof TransferType)[keyof typeof TransferType];
 
-/** The customer's part in an account. */
+/** Roles that a customer can have in an account. */
 export const AccountOwner = { TITU: 'TITU', REPR: 'REPR', MAND: 'MAND', GRIB: 'GRIB' } as const;
 
-/** What the customer chooses in the wizard. */
+/** Types of transfer from which the customer chooses in the wizard. */
 export const TransferTypeChoice = { CLASSIC: 0, DEFERRED: 1, INSTANT: 2, PERMANENT: 3 } as const;
 export type TransferTypeChoice = (typeof TransferTypeChoice)[keyof typeof TransferTypeChoice];
 
@@ -68,7 +68,7 @@ const RECAP_TYPES: Record<TransferTypeChoice, string> = {
   [PERMANENT]: 'Permanent',
 };
 
-/** As the recap calls it. */
+/** Returns the name of a type of transfer in the recap. */
 export const getTypeTransfer = (choice: TransferTypeChoice | null): string => RECAP_TYPES[choice ?? CLASSIC];
 
 type Look = { icon: IconName; inList: string; inDetail: string };
@@ -94,7 +94,7 @@ const looks: Partial<Record<string, Look>> = {
 
 const lookOf = (type?: string | null) => looks[type ?? ''] ?? classicLook;
 
-/** An entry of the list of orders; a payment between people is one too. */
+/** Entry of the list of orders. It has `wero` if it is a payment between people. */
 type ListedOrder = { type?: string | null; wero?: unknown };
 
 export const getIconByTypeOfTransfer = (type?: string | null): IconName => lookOf(type).icon;
