@@ -9,17 +9,17 @@ import { AwaitedAccounts } from './AwaitedAccounts';
 
 type Props<Account> = {
   title: string;
-  /** Null until they are there. */
+  /** Null until they are loaded. */
   accounts: readonly Account[] | null;
   renderAccount: (account: Account) => ReactElement;
-  /** In the place of a list without entries. */
+  /** Shown if there are no accounts. */
   whenEmpty: ReactElement;
   nothingFound: string;
-  /** Between the title and the search. */
+  /** Shown between the title and the search field. */
   children?: ReactNode;
 };
 
-/** A step of the wizard on which the customer picks an account, under the titles that the bank gives the groups. */
+/** List from which the customer chooses an account. The accounts are grouped under the bank's titles. */
 export const AccountChoice = <Account extends ListedAccount>({
   title,
   accounts,
@@ -76,7 +76,7 @@ export const AccountChoice = <Account extends ListedAccount>({
 const toSections = <Account extends ListedAccount>(accounts: readonly Account[]) =>
   getSectionListDataGroupBy(accounts, ({ groupeRoleToDisplay }) => groupeRoleToDisplay);
 
-/** What was typed for another list is forgotten. */
+/** Returns the search term with its setter. A new list clears the term. */
 const useTermFor = (list: unknown) => {
   const [search, setSearch] = useState({ list, term: '' });
   const setTerm = (term: string) => setSearch({ list, term });

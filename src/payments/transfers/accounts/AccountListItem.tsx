@@ -7,7 +7,7 @@ type Props = {
   showAccountBalance: boolean;
 };
 
-/** An account to choose. */
+/** Row for an account that the customer can choose. */
 export const AccountListItem = ({ item, onPress, showAccountBalance }: Props) => (
   <BeneficiaryListItem
     iban={item.iban}

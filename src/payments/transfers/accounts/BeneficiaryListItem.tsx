@@ -11,7 +11,7 @@ type Props = {
   montantSoldeIndicatif?: TransferAmount | null;
 };
 
-/** Somebody whom the customer can pay, or an account of their own with its balance. */
+/** Row for a beneficiary, or for an account of the customer with its balance. */
 export const BeneficiaryListItem = ({
   iban,
   codeBanque,

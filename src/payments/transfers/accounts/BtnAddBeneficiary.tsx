@@ -10,7 +10,10 @@ import { MSG_ACCES_VIREMENT_KO } from '../rules/texts';
 
 const LABEL = 'Ajouter un bénéficiaire';
 
-/** The screen around it mounts the `SignatureModal`: a new payee has to be signed, which is asked beforehand. */
+/**
+ * Button that leads to a new beneficiary, if the customer has a way to sign one. `canSign` shows its
+ * questions in the `SignatureModal` that the screen has to render.
+ */
 export const BtnAddBeneficiary = () => {
   const navigation = useNavigation<Navigation>();
   const { canSign } = useSignature();
@@ -20,7 +23,7 @@ export const BtnAddBeneficiary = () => {
       signInfoParams: { action_level: ActionLevel.TRES_SENSIBLE },
       oobModalOptions: { provenance: 'ajout-beneficiaire' },
     });
-    // Whoever has gone on meanwhile is not called back.
+    // A customer who has left the screen meanwhile stays where they are.
     if (isAllowed && isWanted()) {
       navigation.navigate(Routes.VupriAddBeneficiaryBankDetails);
     }

@@ -6,7 +6,7 @@ import { DestinationList } from './DestinationList';
 import { useFetchAccounts } from './useFetchAccounts';
 import { useFocusNavigationId } from './useFocusNavigationId';
 
-/** Who is paid. */
+/** Step of the wizard for the account that receives the money. */
 export const DestinationScreen = observer(() => {
   const { vupriStore } = useStores();
   useFetchAccounts();

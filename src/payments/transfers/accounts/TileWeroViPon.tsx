@@ -10,7 +10,7 @@ import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { weroItem } from './accountSearch';
 
-/** Pays somebody by their phone number instead. */
+/** Tile in the list of beneficiaries that opens a Wero payment instead. */
 export const TileWeroViPon = () => {
   const navigation = useNavigation<Navigation & StackNavigation>();
   const { weroStore } = useStores();

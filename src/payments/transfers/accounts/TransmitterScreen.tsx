@@ -7,7 +7,7 @@ import { TransmitterList } from './TransmitterList';
 import { useFetchAccounts } from './useFetchAccounts';
 import { useFocusNavigationId } from './useFocusNavigationId';
 
-/** Which account pays. */
+/** Step of the wizard for the account that pays. */
 export const TransmitterScreen = observer(() => {
   const { vupriStore } = useStores();
   const replace = useReplaceScreen();

@@ -8,7 +8,7 @@ const sepa = { groupeRoleToDisplay: 'Bénéficiaires Zone SEPA dont France' };
 
 const ids = (accounts: readonly { id: string }[]) => accounts.map(({ id }) => id);
 
-test('payments by phone number stand before the beneficiaries of the SEPA zone, or last', () => {
+test('lists Wero before the beneficiaries of the SEPA zone, or last', () => {
   expect(ids(withWeroItem([account('a'), account('b', sepa), account('c', sepa)]))).toEqual([
     'a',
     weroItem.id,
@@ -26,7 +26,7 @@ test.each([
   ['fr76 1', []],
   ['fr761', ['julien']],
   ['gratuit', [weroItem.id]],
-])('"%s" finds %j', (term, found) => {
+])('a search for "%s" finds %j', (term, found) => {
   const livret = account('livret', { libellePersonnalise: 'Épargne' });
   const julien = account('julien', { iban: 'FR7614518', nomBeneficiaire: null });
   expect(ids(searchAccounts([livret, julien, livret, weroItem], term))).toEqual(found);

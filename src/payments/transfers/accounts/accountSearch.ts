@@ -1,14 +1,14 @@
 import { filterAccountByTerm } from '../rules/textFields';
 import type { VupriAccount } from '../services/records';
 
-/** What lists need to know of an account. */
+/** Fields of an account that the lists need. */
 export type ListedAccount = Pick<
   VupriAccount,
   'id' | 'groupeRoleToDisplay' | 'libelleToDisplay' | 'libellePersonnalise'
 > &
   Partial<Pick<VupriAccount, 'nomBeneficiaire' | 'iban' | 'codeBIC'>>;
 
-/** Leads to the payments by phone number from among the beneficiaries. */
+/** Entry in the list of beneficiaries that leads to Wero payments. */
 export const weroItem = {
   id: '8512fcf4-2aa0-11eb-adc1-Wero',
   groupeRoleToDisplay: 'Bénéficiaires Wero',
@@ -21,7 +21,10 @@ export const isWeroItem = (entry: VupriAccount | typeof weroItem): entry is type
 
 const SEPA_BENEFICIARIES = 'Bénéficiaires Zone SEPA dont France';
 
-/** Before the beneficiaries of the SEPA zone, or last. Who can pay nobody does not see it either. */
+/**
+ * Adds the entry for Wero before the beneficiaries of the SEPA zone or, if there are none, at the end. An
+ * empty list stays empty.
+ */
 export const withWeroItem = (accounts: readonly VupriAccount[]): (VupriAccount | typeof weroItem)[] => {
   if (!accounts.length) {
     return [];
@@ -31,7 +34,7 @@ export const withWeroItem = (accounts: readonly VupriAccount[]): (VupriAccount |
   return [...accounts.slice(0, place), weroItem, ...accounts.slice(place)];
 };
 
-/** From this many entries on, a list can be searched. */
+/** Number of entries from which a list has a search field. */
 export const SEARCHABLE_LENGTH = 10;
 
 export const searchAccounts = <Account extends ListedAccount>(

@@ -34,7 +34,7 @@ const Transfers = makeStack(Routes.TransfersHub, [
   { route: Routes.WeroAmount, screen: Empty },
 ]);
 
-/** Answers arrive and are drawn. */
+/** Waits until the answers have arrived and are shown. */
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 100)));
 
 const start = async () => {
@@ -73,7 +73,7 @@ const ibanOf = (bank: Awaited<ReturnType<typeof start>>['bank'], name: string) =
   return bank.world.beneficiaries.of(customer).find((known) => known.name === name)!.iban;
 };
 
-test('a payee chosen beforehand does not come back in place of the one chosen since', async () => {
+test('keeps the beneficiary chosen last, not the one with whom the transfer was opened', async () => {
   const { bank, store, open, back } = await start();
   await open(Routes.SelectTransferSource, { iban: ibanOf(bank, 'Julien Moreau') });
   expect(store.beneficiaire?.libelleToDisplay).toBe('Julien');
@@ -92,22 +92,25 @@ test('a payee chosen beforehand does not come back in place of the one chosen si
 test.each([
   [Routes.SelectTransferSource, Routes.SelectTransferDestination, 'beneficiaire'],
   [Routes.SelectTransferDestination, Routes.SelectTransferSource, 'compteEmetteur'],
-] as const)('an account that opened %s is chosen once', async (asked, other, side) => {
-  const { customer, store, open, back } = await start();
-  await open(asked, { id: customer.accounts[0].id });
-  expect(store[side]?.libelleToDisplay).toBe('Compte courant');
-  await press(/Compte joint/);
-  await open(other);
-  await press(/Livret A/);
-  while (shown() !== asked) {
-    await back();
-  }
-  expect(store[side]?.libelleToDisplay).toBe('Livret A');
-  expect(store.amount).toBeNull();
-});
+] as const)(
+  'an account passed to %s doesn’t replace the one that the customer chooses later',
+  async (asked, other, side) => {
+    const { customer, store, open, back } = await start();
+    await open(asked, { id: customer.accounts[0].id });
+    expect(store[side]?.libelleToDisplay).toBe('Compte courant');
+    await press(/Compte joint/);
+    await open(other);
+    await press(/Livret A/);
+    while (shown() !== asked) {
+      await back();
+    }
+    expect(store[side]?.libelleToDisplay).toBe('Livret A');
+    expect(store.amount).toBeNull();
+  },
+);
 
 test.each([Routes.SelectTransferSource, Routes.SelectTransferDestination])(
-  'who comes to %s from elsewhere begins a new transfer, who corrects one keeps the rest',
+  '%s starts a new transfer only if it is opened from outside the wizard',
   async (step) => {
     const { store, open, back } = await start();
     await open(Routes.SelectTransferSource, {});
@@ -123,7 +126,7 @@ test.each([Routes.SelectTransferSource, Routes.SelectTransferDestination])(
   },
 );
 
-test('a recap whose day is gone gives way to the step that asks for it, or to the hub', async () => {
+test('the recap leads to the step that is missing, or to the hub if the transfer is over', async () => {
   const { store, open } = await start();
   await open(Routes.SelectTransferSource);
   await press(/Compte joint/);
@@ -141,7 +144,7 @@ test('a recap whose day is gone gives way to the step that asks for it, or to th
   expect(shown()).toBe(Routes.TransfersHub);
 });
 
-test('accounts that are gone are chosen anew, one after the other, before a transfer is renewed', async () => {
+test('asks for both accounts before a transfer is renewed if the former ones no longer exist', async () => {
   const { store, open } = await start();
   await open(Routes.SelectTransferType, {
     paramsRenewViPon: {
@@ -160,7 +163,7 @@ test('accounts that are gone are chosen anew, one after the other, before a tran
   expect(screen.getByRole('button', { name: /^Virement classique \(Gratuit\)/ })).toBeEnabled();
 });
 
-test('who renews a transfer whose amount the bank has not told is asked for it', async () => {
+test('asks for the amount of a renewed transfer if the bank hasn’t given it', async () => {
   const { bank, customer, store, open } = await start();
   await open(Routes.SelectTransferType, {
     paramsRenewViPon: {
@@ -173,7 +176,7 @@ test('who renews a transfer whose amount the bank has not told is asked for it',
   expect([shown(), store.amount]).toEqual([Routes.CreateTransferAmount, null]);
 });
 
-test('what is offered depends on the accounts, not on the kind of the transfer before', async () => {
+test('offers types of transfer by the accounts, not by the type of the previous transfer', async () => {
   const { store, open } = await start();
   store.setTransferTypeChoice(TransferTypeChoice.INSTANT);
   await open(Routes.SelectTransferSource);
@@ -186,7 +189,7 @@ test('what is offered depends on the accounts, not on the kind of the transfer b
   expect(screen.getByRole('button', { name: /^Virement différé/ })).toBeDisabled();
 });
 
-test('who has Wero pays by phone number from among the beneficiaries, and analytics knows it', async () => {
+test('opens a Wero payment from the list of beneficiaries, and reports where it began', async () => {
   storage.User.setItem('isEpiEnrolledInThisDevice', true);
   const { root, open } = await start();
   await open(Routes.SelectTransferDestination);
@@ -196,7 +199,7 @@ test('who has Wero pays by phone number from among the beneficiaries, and analyt
   expect(root.weroStore.useCaseEntryTracking).toBe(UseCaseEntryType.EMMETTEUR_ENVOI);
 });
 
-test('a step whose transfer is over leads back to the hub', async () => {
+test('a step leads back to the hub if its transfer is over', async () => {
   const { store, open } = await start();
   await open(Routes.SelectTransferSource);
   await press(/Compte joint/);
@@ -226,7 +229,7 @@ test.each([
 
 test.each<[string, string | undefined, (today: Day) => Day]>([
   [
-    'a permanent transfer begins on the first possible day, once the accounts are there',
+    'a permanent transfer begins on the first possible day, once the accounts are loaded',
     undefined,
     (today) => nextWorkingDay(addDays(today, 1)),
   ],
@@ -255,7 +258,7 @@ test.each<[string, string | undefined, (today: Day) => Day]>([
   const name = `Sélectionner la date de début, ${toFrenchDay(first(bank.world.today))}`;
   expect(screen.getByRole('button', { name })).toBeVisible();
 
-  // An earlier payment that ends now has the accounts read again.
+  // An earlier payment that ends now clears the accounts, so they are loaded again.
   hold('vupri-liste-comptes.json');
   act(() => store.forgetAccounts());
   await settle();

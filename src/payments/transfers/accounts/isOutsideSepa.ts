@@ -1,5 +1,5 @@
 import type { VupriAccount } from '../services/records';
 
-/** Such an account is reached by an international transfer alone. */
+/** True for an account outside the SEPA zone. It only allows international transfers. */
 export const isOutsideSepa = ({ formatCompte }: Pick<VupriAccount, 'formatCompte'>): boolean =>
   formatCompte === 'H';

@@ -2,7 +2,10 @@ import { useLoadOnFocus } from '@zq/core';
 import { useEffect } from 'react';
 import { useStores } from '@/shared/store/access';
 
-/** Has the accounts there, also after a reset. A load that failed is tried again when a screen is opened anew. */
+/**
+ * Loads the accounts when the screen opens, and again if they are cleared. After a failure, the next screen
+ * that opens tries again.
+ */
 export const useFetchAccounts = (isEnabled = true): void => {
   const { accounts, askForAccounts } = useStores().vupriStore;
   useEffect(() => {

@@ -4,12 +4,16 @@ import { useStores } from '@/shared/store/access';
 
 type ChosenElsewhere = RouteProp<Record<string, { id?: string; iban?: string } | undefined>>;
 
-/** Parameters that have begun a transfer already: whoever comes back to that step corrects it. */
+/**
+ * Route parameters that have already started a transfer. A customer who comes back to such a step corrects
+ * that transfer.
+ */
 const told = new WeakSet<object>();
 
 /**
- * For a step with which a transfer can begin. Who comes from elsewhere brings parameters, be they empty: the former
- * transfer is forgotten. Tells which account they have chosen already: by its contract, or by its IBAN.
+ * Starts a new transfer if the customer comes to this step from outside the wizard. Only then does the route
+ * have parameters, which can be empty. `onFocus` gets the account that they name, by its contract or its
+ * IBAN.
  */
 export const useFocusNavigationId = (onFocus: (id?: string, iban?: string) => void): void => {
   const { vupriStore } = useStores();

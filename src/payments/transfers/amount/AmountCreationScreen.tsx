@@ -6,7 +6,7 @@ import { useStores } from '@/shared/store/access';
 import { useOngoingTransfer } from '../components/useOngoingTransfer';
 import { AmountSuccess } from './AmountSuccess';
 
-/** How much the customer sends. */
+/** Step of the wizard for the amount. */
 export const AmountCreationScreen = observer(({ navigation }: { navigation: Navigation }) => {
   const { vupriStore } = useStores();
   useOngoingTransfer();

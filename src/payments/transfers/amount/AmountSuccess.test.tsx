@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AmountSuccess } from './AmountSuccess';
 
-test('an amount that is typed with Arabic digits shows, and counts, as the bank writes it', () => {
+test('accepts an amount that is typed with Arabic digits, and shows it with Western ones', () => {
   const onValidate = jest.fn();
   render(<AmountSuccess amount="" buttonSubmitLabel="Valider le montant" onValidate={onValidate} />);
   fireEvent.changeText(screen.getByLabelText('Montant'), '١٢٫٥');

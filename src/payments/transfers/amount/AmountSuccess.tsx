@@ -19,7 +19,7 @@ import { readAmount, validateAmount } from '@/payments/common/validators';
 import { useThirdPartyKeyboardCheck } from './useThirdPartyKeyboardCheck';
 
 type Props = {
-  /** The text that the field begins with. */
+  /** Initial text of the field. */
   amount: string;
   buttonSubmitLabel: string;
   isLoading?: boolean;
@@ -27,7 +27,7 @@ type Props = {
   onOtherCurrency?: () => void;
 };
 
-/** Asks for an amount in euros. */
+/** Form for an amount in euros. */
 export const AmountSuccess = ({
   amount,
   buttonSubmitLabel,
@@ -123,7 +123,7 @@ const UNDER_THE_HEADER = { top: 'never' } as const;
 
 const LARGEST = 40;
 
-/** The customer sees the whole amount: a long one is written smaller on a narrow phone. */
+/** Returns a font size in which the whole amount fits into the field, even on a narrow phone. */
 const useFittingSize = (text: string) => {
   const width = useColumnWidth();
   const room = width - 150;

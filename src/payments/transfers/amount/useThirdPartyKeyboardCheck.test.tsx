@@ -23,7 +23,7 @@ const connect = (probe: object | null) =>
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
-test('who types on a stranger’s keyboard is led to the settings of the phone', async () => {
+test('warns about a third-party keyboard and opens the settings for keyboards', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   connect({ isKeyboardThirdPartyEnabled: async () => true });
   const openSettings = jest.spyOn(Linking, 'sendIntent').mockResolvedValue();
@@ -38,12 +38,15 @@ test('who types on a stranger’s keyboard is led to the settings of the phone',
 test.each([
   ['ios', 0],
   ['android', 1],
-] as const)('on %s a build without the probe warns of nothing', async (os, reports) => {
-  jest.replaceProperty(Platform, 'OS', os);
-  connect(null);
-  const record = jest.spyOn(crashlytics, 'recordError').mockReset();
-  openForm();
-  await settle();
-  expect(screen.queryByText('Clavier tiers détecté')).toBeNull();
-  expect(record).toHaveBeenCalledTimes(reports);
-});
+] as const)(
+  'on %s, a build without the keyboard module shows no warning and reports %i errors',
+  async (os, reports) => {
+    jest.replaceProperty(Platform, 'OS', os);
+    connect(null);
+    const record = jest.spyOn(crashlytics, 'recordError').mockReset();
+    openForm();
+    await settle();
+    expect(screen.queryByText('Clavier tiers détecté')).toBeNull();
+    expect(record).toHaveBeenCalledTimes(reports);
+  },
+);

@@ -3,7 +3,10 @@ import { crashlytics, isKeyboardThirdPartyEnabled, openKeyboardSettings } from '
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 
-/** Warns once a customer who is about to type on a keyboard that is not the phone's own. */
+/**
+ * Warns on Android if the customer's keyboard isn't the phone's own. Such a keyboard could record what they
+ * type.
+ */
 export const useThirdPartyKeyboardCheck = (): void => {
   const { setModalSettings } = useModalContext();
 

@@ -11,7 +11,7 @@ export const ReasonOfTransferButtonLabel = {
 
 const reasons = Object.values(ReasonOfTransferButtonLabel);
 
-/** The usual reasons. One of them stays chosen while the customer adds to it, as in "Loyer mars". */
+/** Buttons for the usual reasons. One stays selected if the customer adds text to it, as in "Loyer mars". */
 export const ListReasonButton = ({
   reason = '',
   onPress,
@@ -26,7 +26,7 @@ export const ListReasonButton = ({
   </View>
 );
 
-/** The chips have a margin of their own. */
+/** The negative margin makes up for the margin around each button. */
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -3, marginVertical: 8 },
 });

@@ -10,7 +10,7 @@ import { useOngoingTransfer } from '../components/useOngoingTransfer';
 import { transferValues } from '../store/tracking';
 import { ReasonSuccess } from './ReasonSuccess';
 
-/** Why the customer pays, and under which reference. Both can be left out. */
+/** Step of the wizard for the reason and the reference. Both are optional. */
 export const ReasonCreationScreen = observer(({ navigation }: { navigation: Navigation }) => {
   const { vupriStore } = useStores();
   useOngoingTransfer();

@@ -8,7 +8,7 @@ import { TransferText } from './TransferText';
 type Props = {
   reason?: string | null;
   paymentReference?: string | null;
-  /** Some kinds of transfer carry no reference. */
+  /** True for transfers that can't have a reference. */
   hidePaymentReference?: boolean;
   buttonSubmitLabel: string;
   isLoading?: boolean;
@@ -16,7 +16,7 @@ type Props = {
   onValidate: (reason: string | undefined, reference: string | undefined) => void;
 };
 
-/** The form that asks why. */
+/** Form for the reason and the reference of a transfer. */
 export const ReasonSuccess = ({
   reason: givenReason,
   paymentReference,
@@ -28,7 +28,7 @@ export const ReasonSuccess = ({
 }: Props) => {
   const [reason, setReason] = useState(givenReason ?? undefined);
   const [typedReference, setReference] = useState(paymentReference ?? undefined);
-  // One that was given before the transfer changed its kind does not go along unseen.
+  // Drops a hidden reference. The customer can have typed it before choosing accounts that allow none.
   const reference = hidePaymentReference ? '' : typedReference;
   const { isSmallDevice } = useDimensions();
 

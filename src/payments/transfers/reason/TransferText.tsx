@@ -36,11 +36,11 @@ type Props = {
   field: keyof typeof fields;
   text?: string;
   onChangeText: (text: string) => void;
-  /** Between the label and the field. */
+  /** Shown between the label and the field. */
   children?: ReactNode;
 };
 
-/** A text that goes along with a transfer, with its explanation and what is wrong with it. */
+/** Field for the reason or the reference of a transfer, with its explanation and its error. */
 export const TransferText = ({ field, text = '', onChangeText, children }: Props) => {
   const { label, maxLength, placeholder, help, helpLabel } = fields[field];
   const { page, paragraph } = useTheme().components.common;
@@ -87,13 +87,13 @@ export const TransferText = ({ field, text = '', onChangeText, children }: Props
 
 const MESSAGE = InputTextValidationMessage.ALPHANUMERIC_AND_SPECIAL_CHARACTERS_ALLOWED;
 
-/** The platform places the line of a field by itself. */
+/** Leaves out the line height, because the phone aligns the text of a field by itself. */
 const fontOf = ({ color, fontFamily, fontSize }: TextStyle): TextStyle => ({ color, fontFamily, fontSize });
 
 const styles = StyleSheet.create({
   label: { alignItems: 'center', gap: 6 },
   help: { width: 20, height: 20 },
-  // The line below it is all the frame that it has.
+  // Without a border, because the line below the field is its only frame.
   field: { margin: 3, minHeight: 38, justifyContent: 'center', borderWidth: 0 },
   message: { marginVertical: 8 },
 });
