@@ -13,13 +13,13 @@ type Look = { isBlue?: boolean; verticalInformation?: boolean };
 
 type Props = Look & {
   vopInformation: VopInformation;
-  /** Hears of each press, and whether it was made in the dialog. */
+  /** Runs at each press. `isInDialog` is true for a button of the dialog. */
   onTrackAction?: (action: string, isInDialog: boolean) => void;
-  /** The dialog has come on screen. */
+  /** Runs when the dialog opens. */
   onTrackPage?: (isInDialog: boolean) => void;
 };
 
-/** What the bank knows of the payee's name, with an explanation behind a link. */
+/** Card about the verification of the payee's name (VOP). A link can open an explanation in a dialog. */
 export const CardInformationVOP = ({
   vopInformation,
   verticalInformation = false,
@@ -31,7 +31,7 @@ export const CardInformationVOP = ({
   const { vupriStore } = useStores();
   const navigation = useNavigation<StackNavigation>();
 
-  /** The transfer is given up: it begins anew with the beneficiary's right name. */
+  /** Gives up the transfer and opens the beneficiaries, where the customer can correct the name. */
   const openBeneficiaries = () => {
     vupriStore.resetTransferWizard();
     vupriStore.forgetAccounts();
@@ -74,7 +74,7 @@ export const CardInformationVOP = ({
   );
 };
 
-/** The frame of every text about the payee's name. */
+/** Frame for texts about the payee's name. */
 export const StyledCardInformation = ({
   isBlue,
   verticalInformation,

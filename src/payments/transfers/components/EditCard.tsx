@@ -6,11 +6,11 @@ type Props = {
   children: ReactNode;
   onEditPress?: () => void;
   editAccessibilityLabel: string;
-  /** The pencil rests, for what the row says is being sent. */
+  /** Disables the pencil while the transfer is being signed and sent. */
   isLocked?: boolean;
 };
 
-/** A row that has a pencil when the customer can change what it says. */
+/** Row with a pencil if the customer can change its content. */
 export const EditCard = memo(({ children, onEditPress, editAccessibilityLabel, isLocked = false }: Props) => (
   <View style={styles.row}>
     <FlexWrapper>{children}</FlexWrapper>

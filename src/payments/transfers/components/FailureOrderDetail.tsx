@@ -3,11 +3,14 @@ import { isConsumedError, parseHtml, wasHeldBack } from '@zq/core';
 
 type Props = { error: Error & { userFriendlyMessage?: string }; onRefresh: () => void };
 
-/** An order that did not load. Nothing when the customer has been told already. */
+/**
+ * Message with a retry button for an order that didn't load. Empty if the customer has already read the
+ * error. A sign-in that the customer gave up has shown no error, so it gets the button.
+ */
 export const FailureOrderDetail = ({ error, onRefresh }: Props) =>
   isConsumedError(error) && !wasHeldBack(error) ? null : (
     <Wrapper centered marginVertical={24}>
-      {/* The bank can write a refusal in HTML. */}
+      {/* The bank can send a refusal as HTML. */}
       <RemoteCommonError message={parseHtml(error.userFriendlyMessage ?? '').text} onPress={onRefresh} />
     </Wrapper>
   );

@@ -19,7 +19,10 @@ type Props = {
   onOpenBeneficiaries: () => void;
 };
 
-/** How the bank compares names, and where the customer can put one right. */
+/**
+ * Dialog that explains how the bank compares names. It can lead to the beneficiaries, where the customer
+ * corrects a name.
+ */
 export const InformationDialogue = ({ icon, learnMore, onTrackAction, onOpenBeneficiaries }: Props) => {
   const { closeModal } = useModalContext();
   const { title, information, redirectToBeneficiary } = learnMore;

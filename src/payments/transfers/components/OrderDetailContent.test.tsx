@@ -13,7 +13,7 @@ test.each([
   [{ valeurMontant: 15_050, codeDecimalisation: 2 }, 1],
   [null, 0],
 ])(
-  'of an order whose amount is %j the customer reads %i: what is not told is not 0',
+  'an order with the amount %j shows %i amounts, because a missing one isn’t 0',
   (montantVirement, count) => {
     render(<OrderDetailContent detail={{ ...order, montantVirement }} listItemsToDisplay={[]} />);
     expect(screen.queryAllByText(/\d,\d\d/).length).toBe(count);

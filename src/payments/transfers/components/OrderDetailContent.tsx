@@ -17,14 +17,14 @@ import { getInformationVop } from './payeeInformation';
 
 export type OrderDetailContentProps = {
   detail: OrderDetail;
-  /** Which rows it has depends on the kind of order. */
+  /** Rows that depend on the type of order. */
   listItemsToDisplay: readonly OrderRow[];
-  /** A permanent transfer, with the payments made so far. */
+  /** True for a permanent transfer, but not for one of its payments. */
   isFolder?: boolean;
   onEditAmount?: () => void;
 };
 
-/** One order: who pays whom, how much, when and why. */
+/** Details of an order: both accounts, the amount, the dates and the reason. */
 export const OrderDetailContent = memo(
   ({ detail, listItemsToDisplay, isFolder, onEditAmount }: OrderDetailContentProps) => {
     const { statut, typeVirement, codeRejet, libelleMotifRejet, payments } = detail;
@@ -93,5 +93,5 @@ export const OrderDetailContent = memo(
   },
 );
 
-/** The tile lies half on the band above it. */
+/** The negative margin lets the tile overlap the band above it. */
 const styles = StyleSheet.create({ receiver: { marginTop: -56 } });

@@ -5,11 +5,14 @@ import { StyleSheet, View } from 'react-native';
 type Props = {
   title: ReactNode;
   children: ReactNode;
-  /** Leads on. */
+  /** Button that leads to the next step. */
   button: ReactNode;
 };
 
-/** A step that asks something: its button stands at the bottom of the page or, on a small one, below the questions. */
+/**
+ * Page for a step of the wizard. The button is at the bottom of the page, or below the content if that is
+ * longer.
+ */
 export const StepPage = ({ title, children, button }: Props) => (
   <Page forceInset={UNDER_THE_HEADER}>
     <PageScrollView

@@ -13,7 +13,7 @@ type Props = Omit<OrderDetailContentProps, 'detail' | 'listItemsToDisplay'> & {
   renderItem?: ListRenderItem<OrderPayment>;
 };
 
-/** An order whole, with its payments two by two and what the customer can do with it. */
+/** Details of an order, with its latest payments in two columns and its actions below them. */
 export const SuccessOrderDetail = ({
   orderDetailData,
   transferItems,

@@ -11,14 +11,16 @@ import { Routes } from '@/shared/navigation/routes';
 
 type Change = RouteProp<Record<string, { refSI?: string } | undefined>>;
 
-/** The way out of the wizard; who changes or cancels an order returns to it. */
+/**
+ * Cross that leaves the wizard. If the customer is changing or ending an order, it leads back to that order.
+ */
 export const TransferCloseButton = () => {
   const navigation = useNavigation<StackNavigation>();
   const refSI = useRoute<Change>().params?.refSI;
 
   const leave = () => {
     if (refSI) {
-      // Their page lies beneath; the order itself may be on its way.
+      // The open page below shows the type of the order, even if the order itself is still loading.
       const isOneOff = screensInTransfers().some(
         ({ name, params }) =>
           name === Routes.OneOffTransferDetail && (params as Change['params'])?.refSI === refSI,

@@ -4,12 +4,12 @@ import type { VerificationOfPayee } from '../services/records';
 
 export type Line = { detail: string; isBullet: boolean };
 
-/** What a card says about the comparison of the payee's name. */
+/** Texts of a card about the verification of the payee's name (VOP). */
 export type VopInformation = {
   icon: IconName;
   title?: string;
   description?: Line[];
-  /** Behind "En savoir plus". */
+  /** Content of the dialog behind "En savoir plus". */
   learnMore?: { title: string; information: Line[]; redirectToBeneficiary?: boolean };
 };
 
@@ -41,7 +41,7 @@ const atOwnRisk = [plain(`${OTHER_ACCOUNT} Dans ce cas, ZQ ne pourra être tenue
 const NOT_VERIFIED =
   'Nous n’avons pas pu vérifier la correspondance entre le nom du bénéficiaire associé à cet IBAN et le nom que vous avez renseigné:';
 
-/** Nothing for a result that we have no words for. */
+/** Returns the texts for a result of the VOP. Undefined if the result is unknown. */
 export const getInformationVop = ({
   status,
   nameOfPayee,
@@ -109,7 +109,7 @@ const comparedLater = [
   plain('Pour éviter toute erreur, pensez à vérifier ces informations auprès du bénéficiaire.'),
 ];
 
-/** While a beneficiary is added. */
+/** Returns the texts for the page that adds a beneficiary. */
 export const getAddBeneficiaryInformation = (): VopInformation => ({
   icon: 'picto_info',
   description: [
@@ -121,14 +121,14 @@ export const getAddBeneficiaryInformation = (): VopInformation => ({
   ],
 });
 
-/** While a beneficiary is changed. */
+/** Returns the texts for the page that changes a beneficiary. */
 export const getUpdateBeneficiaryInformation = (): VopInformation => ({
   icon: 'picto_info',
   title: COMPARED,
   description: comparedLater,
 });
 
-/** After a transfer to somebody whose name was only partly right. */
+/** Returns the texts after a transfer to a payee whose name matched only partly. */
 export const getSuccessInformation = (nameOfPayee: string): VopInformation => ({
   icon: 'ico-warning',
   title: `Le nom du bénéficiaire de votre virement correspond partiellement au nom du titulaire du compte associé à l’IBAN : ${nameOfPayee}`,

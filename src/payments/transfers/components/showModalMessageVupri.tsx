@@ -7,10 +7,12 @@ import { AnalyticsService, Screens } from '@/shared/analytics';
 
 type ShownError = Error & { userFriendlyMessage?: string };
 
-/** Which event tells of an error, and at what the customer was. */
+/** Analytics event for an error, and the action that failed. */
 export type ErrorTracking = { route: 'VupriErrorActionDetail' | 'VupriErrorAddingBenef'; action: string };
 
-/** Tells why something about an order or a beneficiary did not work, unless the customer knows already. */
+/**
+ * Shows why an action on an order or a beneficiary failed, unless the customer has already read the error.
+ */
 export const showModalMessageVupri = (
   error: ShownError,
   { tracking, onClose }: { tracking?: ErrorTracking; onClose?: () => void } = {},

@@ -5,8 +5,8 @@ import type { Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 
 /**
- * For the steps after the choice of the accounts: a browser can return to them when their transfer is over, and then
- * they have nothing to go on with. A recap to which something is missing by now gives way to that step.
+ * Leads back to the hub if the transfer of this step is over, because a browser can return to such a step. If
+ * `isStepMissing` is true, leads to the first step that has no answer yet.
  */
 export const useOngoingTransfer = (isStepMissing = false): void => {
   const navigation = useNavigation<Navigation & StackNavigation>();

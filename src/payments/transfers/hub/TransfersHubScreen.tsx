@@ -10,7 +10,7 @@ import { SECTION_VIREMENTS, SUIVI_BENEFICIAIRES, type HubEntry } from '../rules/
 import { MSG_ACCES_VIREMENT_KO } from '../rules/texts';
 import { TabSection } from './TabSection';
 
-/** Where the tab "Virements" begins, and where every transfer begins anew. */
+/** First page of the tab "Virements". Each visit drops the choices of an unfinished transfer. */
 export const TransfersHubScreen = () => {
   const { vupriStore, tiersStore } = useStores();
   useFocusEffect(
@@ -46,5 +46,5 @@ export const TransfersHubScreen = () => {
   );
 };
 
-/** What a customer must be allowed to do before the entry opens. */
+/** Rights that a customer needs to open an entry. */
 const rights: Partial<Record<string, string>> = { vipon: 'VII', viint: 'VIE' };

@@ -14,7 +14,9 @@ type Props = {
   route: { key: string; name: string; params?: WebViewParameters & { provenance?: string } };
 };
 
-/** A page of the bank for those who can sign what they do there. */
+/**
+ * Page of the bank on which customers sign orders. It opens once the bank has confirmed that they can sign.
+ */
 export const WebViewScreenWithOOB = ({ navigation, route }: Props) => {
   const { canSign } = useSignature();
   const { closeModal } = useModalContext();
@@ -24,12 +26,16 @@ export const WebViewScreenWithOOB = ({ navigation, route }: Props) => {
   const newest = useRef({});
   const { key, params: { provenance } = {} } = route;
 
-  // An approval that the page has called for only covers it: the page must not give way to a new check meanwhile.
+  // Checks at each visit whether the customer can sign. An approval that the page itself has opened doesn't
+  // end the visit, so no new check replaces the page after it.
   useArrival(
     useCallback(() => {
       const check = {};
       newest.current = check;
-      /** What they have typed on the page stays while nobody knows that they can't sign it. */
+      /**
+       * Keeps the page if it is open, with what the customer has typed there. Returns false if it isn't open
+       * yet.
+       */
       const keepPage = () => {
         if (isPageShown.current) {
           newest.current = {};
@@ -37,19 +43,20 @@ export const WebViewScreenWithOOB = ({ navigation, route }: Props) => {
         return isPageShown.current;
       };
       const leave = () => {
-        // They can have given up the sign-in of this check.
+        // A page that is already open stays, even if the customer gave up a sign-in that only this check
+        // needed.
         if (keepPage()) {
           return;
         }
         closeModal(true);
-        // A link may have led them on meanwhile.
+        // Closes only this screen. A link can have opened another one above it.
         closeInTransfers(key);
       };
       void canSign({
         signInfoParams: { action_level: ActionLevel.TRES_SENSIBLE },
         oobModalOptions: { onCancelPress: leave, onFailure: keepPage, provenance },
       }).then((answer) => {
-        // A late answer would take away the page that a newer one has opened.
+        // Ignores the answer of an older check. It could close the page that a newer one has opened.
         if (answer !== undefined && newest.current === check) {
           setIsSigner(answer);
         }
