@@ -1,4 +1,6 @@
 export const MAX_CSA_CODE_LENGTH = 6;
 
-/** Six letters and digits with at least one letter: "123456" is no code of the bank. */
+/**
+ * Returns true for six letters and digits with at least one letter, because the bank sends no other codes.
+ */
 export const isCsaCodeValid = (code?: string | null): boolean => /^(?=.*[a-z])[a-z\d]{6}$/i.test(code ?? '');

@@ -25,7 +25,7 @@ const openSignIn = jest.spyOn(AuthNavigationHelper, 'navigate').mockImplementati
 const openPage = jest.spyOn(ReactNavigationHelper, 'navigate').mockImplementation();
 beforeEach(() => jest.clearAllMocks());
 
-test('the screen of the code is given the phone, and what makes the bank ask', async () => {
+test('opens the screen for the code with the phone number, and says whether the device is new', async () => {
   const outcome = start({ unavailability_reason: 'an unknown one' }, { reason: 'new_device' });
   const [route, parameters] = openSignIn.mock.calls[0];
   expect(route).toBe('Code');
@@ -41,7 +41,7 @@ test('the screen of the code is given the phone, and what makes the bank ask', a
 test.each([
   ['ts_non_enrole', 'NotEnrolled', undefined],
   ['ts_non_active', 'NotActive', { ts: '06 ** ** ** 42' }],
-])('a phone with the trouble %s has a page of its own', async (unavailability_reason, page, parameters) => {
+])('opens the page for the reason %s', async (unavailability_reason, page, parameters) => {
   const outcome = await start({ unavailability_reason });
   expect(outcome).toBeInstanceOf(UnavailablePhoneError);
   expect(openPage).toHaveBeenCalledWith(page, parameters);

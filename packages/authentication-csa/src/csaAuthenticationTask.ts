@@ -10,24 +10,25 @@ import { getUnavailabilityReason, type SecurityPhoneRoutes } from './unavailabil
 
 type CsaTaskSettings = { csaAuthScreenRouteName: string; appRoutes: SecurityPhoneRoutes };
 
-/** What the screen of the security code is given. */
+/** Parameters of the screen on which the customer types the code. */
 export type CsaAuthenticationParameters = SignInScreenParameters & {
-  /** The security phone as the bank shows it, with a part of it masked. */
+  /** Phone number that receives the code, partly masked. */
   telephoneSecu?: string;
-  /** Ends when the customer leaves. */
+  /** Aborts when the customer leaves the procedure. */
   signal: AbortSignal;
   authServicePrefix?: string;
   isNewDevice: boolean;
 };
 
-/** Sign-in by a code that the bank sends to the customer's security phone. */
+/** Sign-in by a code that the bank sends by SMS. */
 export const csaAuthenticationTask = ({
   csaAuthScreenRouteName,
   appRoutes,
 }: CsaTaskSettings): AuthenticationTask => ({
   type_proc: 'auth_csa',
 
-  // A phone that can't receive a code has a page of its own, which `start` opens if no other procedure follows.
+  // True even if the phone can't receive a code. `start` then opens a page that helps the customer, unless
+  // another procedure follows.
   isAvailable: async () => true,
 
   start: async (context) => {

@@ -1,13 +1,15 @@
 import { findRefusal } from '@zq/authentication';
 import { AbstractUserFriendlyError } from '@zq/core';
 
-/** A refusal of the security-code services. */
+/** Refusal of the services for codes by SMS. */
 export abstract class AbstractCsaError extends AbstractUserFriendlyError {
   constructor(readonly raison: string) {
     super(raison);
   }
 
-  /** The code that was sent is of no more use: the customer has to ask for another one. */
+  /**
+   * Returns true if the code that was sent is no longer valid. The customer must then request another one.
+   */
   mustResetCsaSteps(): boolean {
     return false;
   }

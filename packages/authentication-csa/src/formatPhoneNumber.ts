@@ -1,3 +1,3 @@
-/** "0612345678" in pairs: "06 12 34 56 78". A number that the bank has masked or spaced stays as it is. */
+/** Returns "06 12 34 56 78" for "0612345678". A number that the bank has masked or spaced stays as it is. */
 export const formatPhoneNumber = (phoneNumber?: string | null): string =>
   (phoneNumber ?? '').replace(/(\w{2})(\w{2})(\w{2})(\w{2})(\w{2})/, '$1 $2 $3 $4 $5');

@@ -1,6 +1,9 @@
 import type { ModalSettings } from '@zq/components';
 
-/** Makes the modal that tells why the bank refused a code, or would not send one. */
+/**
+ * Returns a function that makes the message for an error: the bank has refused a code, or has not sent one.
+ * `onModalHide` runs when the message has closed.
+ */
 export const getModalParams =
   (onModalHide?: () => void) =>
   (error: Error & { userFriendlyMessage?: string }): ModalSettings => ({

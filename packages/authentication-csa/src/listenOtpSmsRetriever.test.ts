@@ -3,7 +3,7 @@ import { listenOtpSmsRetriever, parseOneTimeCode } from './listenOtpSmsRetriever
 
 type OnSms = Parameters<typeof smsRetriever.listen>[0];
 
-/** An Android phone: whoever listens takes the place of whoever did before. */
+/** Listener for SMS on the simulated Android phone. A new one replaces the former one. */
 let listener: OnSms | undefined;
 beforeEach(() => {
   listener = undefined;
@@ -16,7 +16,7 @@ beforeEach(() => {
   });
 });
 
-test('only the newest caller gets the code, once, and no empty event ends the waiting', async () => {
+test('only the newest caller gets the code, and only once, even after an empty event', async () => {
   const [first, second] = [jest.fn(), jest.fn()];
   await listenOtpSmsRetriever(first);
   await listenOtpSmsRetriever(second);
@@ -28,8 +28,8 @@ test('only the newest caller gets the code, once, and no empty event ends the wa
 });
 
 test.each([
-  ['an error is recorded and told', new Error('no service'), 'no service', 1],
-  ['anything else thrown is told as unknown', 'broken', 'unknown error', 0],
+  ['records an error and passes on its message', new Error('no service'), 'no service', 1],
+  ['reports anything else that is thrown as unknown', 'broken', 'unknown error', 0],
 ])('%s', async (_, thrown, message, records) => {
   jest.spyOn(smsRetriever, 'startSmsRetriever').mockRejectedValue(thrown);
   const record = jest.spyOn(crashlytics, 'recordError').mockClear();
@@ -43,4 +43,4 @@ test.each([
   ['Votre code de sécurité est 7GH2K9. Ne le communiquez à personne.\nFA+9qCX9VSu', '7GH2K9'],
   ['ZORVAN : saisissez le code KPLMNB avant 12h30\nFA+9qCX9VSu', 'KPLMNB'],
   ['Votre conseiller vous rappelle au 012345', undefined],
-])('%s', (sms, code) => expect(parseOneTimeCode(sms)).toBe(code));
+])('finds the code, if there is one, in "%s"', (sms, code) => expect(parseOneTimeCode(sms)).toBe(code));

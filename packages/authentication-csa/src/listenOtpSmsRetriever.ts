@@ -1,7 +1,7 @@
 import { crashlytics, smsRetriever } from '@zq/platform';
 import { isCsaCodeValid } from './code';
 
-/** Waits for the next SMS that the bank addresses to the application, and gives the code in it. */
+/** Waits for the bank's next SMS to this application, and passes the code in it to `onCode`. */
 export const listenOtpSmsRetriever = async (
   onCode: (code: string) => void,
   onError?: (message: string) => void,
@@ -30,12 +30,18 @@ export const listenOtpSmsRetriever = async (
   }
 };
 
-/** What the bank must put at the end of an SMS for this application; empty where the system has no such thing. */
+/**
+ * Returns the hash that the bank must put at the end of an SMS, so that Android passes it to this
+ * application. Empty on other systems.
+ */
 export const getAndroidAppHash = (): Promise<string> => smsRetriever.getAppHash();
 
-/** Words of six letters are common, codes without a digit are rare and written in capitals. */
+/**
+ * Returns the code in an SMS. Prefers one with a digit, because many words have six letters. A code without a
+ * digit must be in capitals.
+ */
 export const parseOneTimeCode = (sms: string): string | undefined => {
-  // The hash at the end also holds "+" and "/".
+  // Skips pieces of the hash at the end, which can contain "+" and "/".
   const candidates = (sms.match(/(?<![\w+/])\w{6}(?![\w+/])/g) ?? []).filter(isCsaCodeValid);
   return (
     candidates.find((word) => /\d/.test(word)) ?? candidates.findLast((word) => word === word.toUpperCase())

@@ -13,7 +13,7 @@ test.each([
   ['AB12CÉ', false],
   ['', false],
   [undefined, false],
-])('%p as a code: %p', (code, isValid) => expect(isCsaCodeValid(code)).toBe(isValid));
+])('%p is a valid code: %p', (code, isValid) => expect(isCsaCodeValid(code)).toBe(isValid));
 
 test.each([
   ['4031', 'CsaIncorrectError', false],
@@ -27,7 +27,7 @@ test.each([
   ['4036', 'TsNonDeclareError', false],
   ['err_tech', 'CsaTechnicalError', true],
   ['ts_non_active', 'CsaTechnicalError', true],
-])('the refusal %s is a %s; another code is needed: %p', (raison, name, mustReset) => {
+])('the reason %s makes a %s, which requires a new code: %p', (raison, name, mustReset) => {
   const error = generateError(raison);
   expect(error).toMatchObject({ name, raison, message: raison });
   expect(error.mustResetCsaSteps()).toBe(mustReset);

@@ -13,7 +13,7 @@ import { generateError, type AbstractCsaError } from './errors';
 
 type Operation = {
   csa_op: 'auth' | 'sign';
-  /** For a signature: the operation's transaction token, in Base64. */
+  /** Transaction token of the operation, in Base64. Only a signature has one. */
   context?: string;
 };
 
@@ -21,7 +21,10 @@ type CsaService<Fields> = (
   ...call: Parameters<Service<Fields, ServerAnswer>>
 ) => Promise<Either<AbstractCsaError | ConsumedError, ServerAnswer>>;
 
-/** Both are given the prefix that a step-up demand puts before the paths of the sign-in. */
+/**
+ * Returns a function that builds a service for codes. Its `prefix` goes before the path,
+ * and comes from the bank.
+ */
 const csaService =
   <Fields extends Operation>(endpoint: string, requestFlags?: number) =>
   (serviceBuilder: ServiceBuilder, prefix = ''): CsaService<Fields> =>
@@ -33,14 +36,17 @@ const csaService =
 const SEND = '/sec/csa/send.json';
 const CHECK = '/sec/csa/check.json';
 
-/** Has the bank send a code to the customer's security phone. */
+/** Builds the service that has the bank send a code for a signature. */
 export const buildSendCsaService = csaService<Operation>(SEND);
 export const buildCheckCsaService = csaService<Operation & { code: string }>(CHECK);
 
-/** Has the bank send the code that completes a sign-in. */
+/** Builds the service that has the bank send a code for a sign-in. */
 export const buildSendSignInCodeService = csaService<Operation>(SEND, RequestFlag.SIGN_IN_STEP);
 
-/** Completes a sign-in with a code, unless the signal of its screen ends first. */
+/**
+ * Completes a sign-in with a code. A customer who leaves before the answer is not signed
+ * in: `signal` aborts then.
+ */
 export const signInByCode = (
   code: string,
   serviceBuilder: ServiceBuilder,

@@ -2,13 +2,13 @@ import type { StepUpProcedure } from '@zq/core';
 
 type Unavailability = {
   unavailibilityReason: string;
-  /** The page that helps the customer, by the key of its route. */
+  /** Key of the page that helps the customer. */
   route: 'TelephoneSecuNonEnrole' | 'TelephoneSecuNonActive';
-  /** The page is given the security phone. */
+  /** True if the page gets the customer's phone number. */
   hasProcedure: boolean;
 };
 
-/** Why the bank can't send a code to the customer's security phone. */
+/** Reasons why the bank can't send a code to the customer's phone. */
 const UNAVAILABILITY_REASONS: readonly Unavailability[] = [
   { unavailibilityReason: 'ts_non_enrole', route: 'TelephoneSecuNonEnrole', hasProcedure: false },
   { unavailibilityReason: 'ts_non_active', route: 'TelephoneSecuNonActive', hasProcedure: true },

@@ -7,7 +7,7 @@ const call = { webview: { injectJavaScript } };
 beforeEach(() => jest.clearAllMocks());
 afterEach(() => jest.restoreAllMocks());
 
-test('an iPhone has neither', async () => {
+test('both methods fail on an iPhone', async () => {
   const hash = jest.spyOn(smsRetriever, 'getAppHash');
   await webviewBridges.getAppHash(call);
   webviewBridges.startSmsRetriever(call);
@@ -18,7 +18,7 @@ test('an iPhone has neither', async () => {
   expect(hash).not.toHaveBeenCalled();
 });
 
-test('on Android a page learns the hash, or why there is none', async () => {
+test('on Android, a page gets the hash, or the reason why there is none', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const hash = jest.spyOn(smsRetriever, 'getAppHash').mockResolvedValueOnce('FA+9qCX9VSu');
   await webviewBridges.getAppHash(call);

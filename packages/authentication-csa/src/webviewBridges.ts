@@ -5,7 +5,7 @@ import { getAndroidAppHash, listenOtpSmsRetriever } from './listenOtpSmsRetrieve
 
 type Call = { webview: Pick<WebViewHandle, 'injectJavaScript'> };
 
-/** How the two methods below answer, by what they are asked. */
+/** Returns a function that passes the answer of a method to the page's callback. */
 const answers =
   (name: string, outcome: 'Success' | 'Failure', { webview }: Call) =>
   (text: string): void =>
@@ -13,7 +13,7 @@ const answers =
 
 const NOT_ANDROID = 'iOS not supported';
 
-/** By these a page has the phone wait for an SMS. A host that wants them adds them to its own methods. */
+/** Methods with which a page of the bank waits for an SMS. A bridge can add them to its own methods. */
 export const webviewBridges = {
   getAppHash: async (call: Call): Promise<void> => {
     const fail = answers('getAppHash', 'Failure', call);

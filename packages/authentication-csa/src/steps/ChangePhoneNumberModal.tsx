@@ -2,13 +2,13 @@ import { Button, ButtonLabel, Link, Paragraph, Wrapper, useModalContext } from '
 
 type ChangePhoneNumberModalProps = {
   isProEnt: boolean;
-  /** In pairs, where it can be read that way. */
+  /** Phone number, with its digits in pairs if possible. */
   phone: string;
   reSendCA: () => void;
   onChangePhoneNumber: () => void;
 };
 
-/** For a customer to whom no code came: another one, or another number. */
+/** Message for a customer who got no code. They can have it sent again, or change their phone number. */
 export const ChangePhoneNumberModal = ({
   isProEnt,
   phone,

@@ -46,7 +46,7 @@ const tryCode = (code: string) => {
   fireEvent.press(validate());
 };
 
-test('the code leaves when the customer asks for it; a wrong one can be mended', async () => {
+test('the bank sends a code when the customer asks, and a wrong entry can be corrected', async () => {
   const { log, messages } = show();
   expect(log('send.json')).toEqual([]);
   fireEvent.press(receive());
@@ -72,7 +72,7 @@ test('takes a code with the digits of an Arabic keyboard', async () => {
   expect(field()).toHaveProp('value', 'ABCD42');
 });
 
-test('a code that is of no more use brings the first step back, once its message has gone', async () => {
+test('shows the first step again after the message that a code is no longer valid', async () => {
   const { refuseSignIn, log } = show();
   fireEvent.press(receive());
   await waitFor(() => expect(field()).toBeOnTheScreen());
@@ -88,7 +88,7 @@ test('a code that is of no more use brings the first step back, once its message
   expect(log('send.json')).toHaveLength(2);
 });
 
-test('a code whose answer got lost is of no more use either, and no second message says so', async () => {
+test('shows the first step again, without another message, if the answer to a code got lost', async () => {
   const { loseAnswer } = show();
   fireEvent.press(receive());
   await waitFor(() => expect(field()).toBeOnTheScreen());
@@ -98,7 +98,7 @@ test('a code whose answer got lost is of no more use either, and no second messa
   expect(screen.queryByRole('button', { name: 'Fermer' })).toBeNull();
 });
 
-test('a code that could not be sent can be asked for again', async () => {
+test('the customer can ask again for a code that could not be sent', async () => {
   const { refuseSignIn } = show();
   refuseSignIn({ raison: '4035' });
   fireEvent.press(receive());
@@ -108,7 +108,7 @@ test('a code that could not be sent can be asked for again', async () => {
   await waitFor(() => expect(field()).toBeOnTheScreen());
 });
 
-test('a customer who left while their code was being checked is told nothing of it', async () => {
+test('shows no error if the customer left while the bank checked their code', async () => {
   const { hold } = show();
   fireEvent.press(receive());
   await waitFor(() => expect(field()).toBeOnTheScreen());

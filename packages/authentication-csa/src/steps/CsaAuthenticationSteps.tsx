@@ -22,10 +22,10 @@ import { CsaStep1 } from './CsaStep1';
 import { CsaStep2 } from './CsaStep2';
 
 type CsaAuthenticationStepsProps = {
-  /** Professional and corporate customers don't change their number here. */
+  /** True for professional and corporate customers, who can't change their number here. */
   isProEnt?: boolean;
   serviceUrlPrefix: string;
-  /** Ends when the customer leaves. */
+  /** Aborts when the customer leaves the procedure. */
   signal?: AbortSignal;
   setModalSettings: (settings: ModalSettings) => void;
   telephoneSecu?: string;
@@ -33,12 +33,12 @@ type CsaAuthenticationStepsProps = {
   /** Runs the check of the code, unless one is under way. */
   runSignIn: (signIn: () => Promise<void>) => Promise<void>;
   endAuthAndNavigateIfNeeded: (answer: ServerAnswer) => void | Promise<void>;
-  /** Hears of every failure first, and decides whether the customer stays here to read of it. */
+  /** Runs after every failure. Calls `tell` if the customer is still here and must read the error. */
   onFailure: (error: Error, tell: () => void) => void;
   isNewDevice: boolean;
 };
 
-/** The two steps of a sign-in by SMS: the bank sends a code, the customer types it. */
+/** Sign-in by SMS in two steps: the bank sends a code, and the customer types it. */
 export const CsaAuthenticationSteps = ({
   isProEnt = false,
   serviceUrlPrefix,
@@ -60,7 +60,7 @@ export const CsaAuthenticationSteps = ({
   const isMounted = useIsMountedRef();
 
   useEffect(() => {
-    // On a low screen the keyboard would leave nothing but the explanation in view.
+    // On a low screen, the keyboard would otherwise cover the field and the button.
     if (isKeyboardUp && step === 2) {
       column.current?.scrollToEnd();
     }
@@ -73,7 +73,7 @@ export const CsaAuthenticationSteps = ({
   };
 
   const show = (error: Error, onModalHide?: () => void) => {
-    // A customer who has left is told nothing of a code that they gave up.
+    // Once the customer has left, the error of their code must not appear over another screen.
     if (isMounted.current && !isConsumedError(error)) {
       setModalSettings(getModalParams(onModalHide)(error));
     }
@@ -103,14 +103,15 @@ export const CsaAuthenticationSteps = ({
     try {
       const outcome = await signInByCode(code, serviceBuilder, serviceUrlPrefix, signal);
       if (Either.isRight(outcome)) {
-        // The button stays busy until the next screen takes this one's place.
+        // The button shows progress until the next screen has replaced this one.
         await endAuthAndNavigateIfNeeded(outcome.right);
       } else {
         const { left } = outcome;
         const mustReset = left instanceof AbstractCsaError && left.mustResetCsaSteps();
         onFailure(left, () => show(left, mustReset ? resetInitalState : undefined));
         if (isConsumedError(left) && !wasHeldBack(left)) {
-          // The answer got lost, which the customer has read. The bank may have used the code up.
+          // The answer got lost, and the transport has told the customer. The bank may have accepted the
+          // code, so it may no longer be valid.
           resetInitalState();
         }
         record(outcome.left, 'Error when checking the CSA code: ', 'CheckCSAError');

@@ -3,12 +3,12 @@ import { getAppType, useKeyboardIsUp, type AppType } from '@zq/core';
 import { ZQDeviceInfo, remoteConfig } from '@zq/platform';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
-/** In a lower window the keyboard leaves no room for the picture. */
+/** Window height below which the picture disappears while the keyboard is open. */
 const LOW_WINDOW = 700;
-/** In the lowest ones a smaller picture keeps the last button in sight. */
+/** Window height below which the picture is smaller, so that the last button stays visible. */
 const LOWEST_WINDOW = 600;
 
-/** Tells why the bank asks for a code. */
+/** Picture and text that explain why the bank asks for a code. */
 export const CsaHeader = ({ isNewDevice }: { isNewDevice: boolean }) => {
   const { height } = useWindowDimensions();
   const isKeyboardUp = useKeyboardIsUp();

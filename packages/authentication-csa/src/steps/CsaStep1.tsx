@@ -7,11 +7,11 @@ type CsaStep1Props = {
   onPressReceiveCode: () => void;
   onPressChangePhoneNumber: () => void;
   loading: boolean;
-  /** Professional and corporate customers don't change their number here. */
+  /** True for professional and corporate customers, who can't change their number here. */
   isProEnt?: boolean;
 };
 
-/** Names the phone, and sends nothing before the customer asks for the code. */
+/** First step. It shows the phone number, and the bank sends the code only when the customer asks for it. */
 export const CsaStep1 = ({
   telephoneSecu,
   onPressReceiveCode,

@@ -14,11 +14,11 @@ type CsaStep2Props = {
   loading: boolean;
   onChangePhoneNumber: () => void;
   reSendCSA: () => void;
-  /** Professional and corporate customers don't change their number here. */
+  /** True for professional and corporate customers, who can't change their number here. */
   isProEnt?: boolean;
 };
 
-/** Takes the code that the bank has sent. */
+/** Second step, in which the customer types the code. */
 export const CsaStep2 = ({
   telephoneSecu,
   code,

@@ -6,18 +6,18 @@ import { MAX_CSA_CODE_LENGTH, isCsaCodeValid } from '../code';
 
 type SmsCodeFieldProps = Omit<FormInputProps, 'value' | 'onChangeText' | 'onSubmitEditing'> & {
   code: string;
-  /** Gives the code in capitals, as the bank writes it. */
+  /** Receives the code in capitals, as the bank writes it. */
   onChangeCode: (code: string) => void;
-  /** Enter, once the code is whole. */
+  /** Runs on the Enter key if the code is complete. */
   onSubmitCode: () => void;
 };
 
-/** Takes a code that the bank has sent by SMS; the phone may offer to fill it in. */
+/** Field for a code sent by SMS. The phone can offer to fill it in. */
 export const SmsCodeField = ({ code, onChangeCode, onSubmitCode, ...props }: SmsCodeFieldProps) => {
   const isValid = isCsaCodeValid(code);
   useDecisionInFront();
   useEffect(() => {
-    // Without a keyboard on screen the field keeps the focus, for the Enter key.
+    // `dismiss` also takes the focus away. With a real keyboard, the field must keep it for the Enter key.
     if (isValid && Keyboard.isVisible()) {
       Keyboard.dismiss();
     }
