@@ -22,7 +22,7 @@ export const seedOrders = (customer: Customer, today: Day): Order[] =>
   });
 
 /**
- * Order whose accounts are named only by a label: `from` is "Compte courant" unless the seed says otherwise.
+ * Order that names an account by its label and a beneficiary by name. `from` defaults to "Compte courant".
  */
 type Seed = Omit<Order, 'id' | 'type' | 'from' | 'to' | 'reference'> &
   Partial<Pick<Order, 'type' | 'reference'>> & { from?: string; to: string };
