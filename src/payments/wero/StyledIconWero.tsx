@@ -2,7 +2,7 @@ import { Icon, palette } from '@zq/components';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { weroLogo } from './weroLogo';
 
-/** The service's logo, which always stands on its yellow. */
+/** Logo of Wero on its yellow ground. */
 export const StyledIconWero = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.ground, style]}>
     <Icon name={weroLogo} style={styles.logo} />

@@ -1,6 +1,6 @@
 import { UseCaseEntryType, WeroStore } from './WeroStore';
 
-test('who starts to send or to ask has left the scanned code behind', () => {
+test('forgets the scanned QR code when the customer begins a payment or a request', () => {
   const store = new WeroStore();
   store.setActionQrCode('SEND_MONEY');
   store.setUseCaseEntryTracking(UseCaseEntryType.SCAN_QR_CODE_IN_APP);

@@ -1,6 +1,6 @@
 import { action, actionBound, makeObservable, observable } from 'mobx';
 
-/** How a customer came to Wero, in the words of analytics. */
+/** Ways into Wero, as analytics names them. */
 export const UseCaseEntryType = {
   EMMETTEUR_ENVOI: 'choix-emetteur-envoi',
   DESTINATAIRE_DEMANDE: 'choix-destinataire-demande',
@@ -9,10 +9,10 @@ export const UseCaseEntryType = {
 } as const;
 export type UseCaseEntryType = (typeof UseCaseEntryType)[keyof typeof UseCaseEntryType];
 
-/** What a scanned code asks for. */
+/** Purpose of a scanned QR code: SEND_MONEY asks for money, SHARE_CONTACT only names its owner. */
 export type ActionQrCode = 'SEND_MONEY' | 'SHARE_CONTACT';
 
-/** Tells analytics on which way the customer is. */
+/** How the customer came to Wero. Analytics events contain it. */
 export class WeroStore {
   useCaseEntryTracking: UseCaseEntryType | null = null;
   actionQrCode: ActionQrCode | null = null;

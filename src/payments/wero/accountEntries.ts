@@ -1,17 +1,17 @@
 import { transferAmountOf } from '@/payments/common/amounts';
 import type { DebitAccount, RequestAccount } from './services/records';
 
-/** An account in a list, whether it pays or is paid. */
+/** Account in a list: one that pays, or one that receives money. */
 export type WeroAccountEntry = {
   label: string | null;
   numberAccount: string;
   idPrestation: string | null;
   currency?: string | null;
-  /** Only if the bank tells it. */
+  /** Missing if the bank doesn't send it. */
   accountBalance?: number | null;
 };
 
-/** One on which money can be asked for. */
+/** Account that can receive the money of a request. */
 export type RequestAccountEntry = WeroAccountEntry &
   Required<Pick<WeroAccountEntry, 'currency' | 'accountBalance'>> &
   Pick<RequestAccount, 'idEpiMoyenPaiement'>;
@@ -48,7 +48,7 @@ export const toDebitAccount = ({ currency, accountBalance, ...entry }: WeroAccou
   libelleCompte: entry.label,
   ...(accountBalance != null && {
     solde: {
-      // 19.99 × 100 would be 1998.99…
+      // Rounds, because 19.99 × 100 is 1998.99….
       valeurMontant: Math.round(accountBalance * 100),
       codeDecimalisation: 2,
       codeDevise: currency ?? 'EUR',

@@ -1,6 +1,6 @@
 const OTHERWISE = 1000;
 
-/** In euros. The bank may send a text, or nothing that can be read. */
+/** Returns the ceiling in euros, or 1000 if the bank sends no readable number. */
 export const readCeiling = (ceiling?: number | string | null): number => {
   const euros = Number.parseFloat(String(ceiling));
   return Number.isNaN(euros) ? OTHERWISE : euros;

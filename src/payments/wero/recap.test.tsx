@@ -92,7 +92,7 @@ const start = ({ isVigiloActive = true } = {}) => {
   return { ...connection, customer, root };
 };
 
-/** Anna is to get 12,50 €. */
+/** Opens the recap of a payment of 12,50 € to Anna. */
 const startPayment = async (settings?: Parameters<typeof start>[0]) => {
   const context = start(settings);
   const [account] = context.customer.accounts;
@@ -129,12 +129,12 @@ const signWithCode = async ({ root, bank }: ReturnType<typeof start>) => {
   });
 };
 
-/** What a page of the bank was given, in order. */
+/** Returns the fields of the first request to a service, in their order. */
 const fieldsOf = ({ log }: ReturnType<typeof start>, path: string) => Object.entries(log(path)[0].parameters);
 
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
-test('a payment is checked, signed and made once, with what the recap shows', async () => {
+test('makes the payment of the recap once, even if the customer presses twice', async () => {
   const context = await startPayment();
   const { account, hold, log } = context;
   storage.User.setItem('deviceUniqueId', 'stored by an earlier version');
@@ -142,7 +142,7 @@ test('a payment is checked, signed and made once, with what the recap shows', as
   const release = hold(TOKEN);
   press('Continuer');
   press('Continuer');
-  // What is being paid can't be changed any more.
+  // While the payment is under way, its choices can't change.
   expect(screen.queryByRole('button', { name: /cliquez pour modifier/ })).toBeNull();
   expect(screen.getByText('12,5 €')).toBeOnTheScreen();
   act(release);
@@ -162,7 +162,7 @@ test('a payment is checked, signed and made once, with what the recap shows', as
     an200_appID: expect.any(String),
   });
 
-  // The hub would empty the tunnel, of which the success still tells.
+  // A visit to the hub clears the choices, but the success page still reports them.
   expect(visitHub).not.toHaveBeenCalled();
   expect(open()).toEqual(['TransfersHub', 'WeroHub', 'WeroTransferSuccess']);
   press('Retour à l’accueil Wero');
@@ -170,9 +170,9 @@ test('a payment is checked, signed and made once, with what the recap shows', as
 });
 
 test.each([
-  ['got lost', false],
-  ['got lost, and whose repetition the bank refuses,', true],
-])('a payment whose answer %s is looked for in the list, and not offered again', async (_, isLineBroken) => {
+  ['gets lost', false],
+  ['gets lost and the bank refuses the repeated request', true],
+])('opens the list of operations if the answer to a payment %s', async (_, isLineBroken) => {
   const context = await startPayment();
   const before = context.account.balance;
   context.loseAnswer(SAVE, { times: 1, isLineBroken });
@@ -187,7 +187,7 @@ test.each([
 test.each([
   ['check', CHECK],
   ['save', SAVE],
-])('a refused %s keeps the recap, and the next try pays', async (_, path) => {
+])('keeps the recap after a refused %s, and pays at the next try', async (_, path) => {
   const context = await startPayment();
   const before = context.account.balance;
   context.fail(path, { raison: 'err_funct_1', action: 'Solde <b>insuffisant</b>.', times: 1 });
@@ -203,7 +203,7 @@ test.each([
   expect(context.account.balance).toBe(before - 1250);
 });
 
-test('who leaves a slow payment and comes back does not pay twice', async () => {
+test('pays once if the customer leaves a slow payment and comes back', async () => {
   const context = await startPayment();
   const before = context.account.balance;
   const release = context.hold(SAVE);
@@ -222,7 +222,7 @@ test('who leaves a slow payment and comes back does not pay twice', async () => 
 
 const NEXT = { amount: '20', beneficiary: { displayName: 'Bruno' } };
 
-/** The next one is begun while the bank is slow, and then it answers. */
+/** Pays, and begins the next payment before the bank answers. */
 const payAndGoOn = async (context: Awaited<ReturnType<typeof startPayment>>, next: object = NEXT) => {
   const { weroTransferStore: store } = context.root;
   const release = context.hold(SAVE);
@@ -238,19 +238,19 @@ const payAndGoOn = async (context: Awaited<ReturnType<typeof startPayment>>, nex
 };
 
 test.each([
-  ['made at last', () => {}, /^Votre paiement de 12,5 € à Anna Kéller a été envoyé\.$/],
+  ['was made', () => {}, /^Votre paiement de 12,5 € à Anna Kéller a été envoyé\.$/],
   [
-    'refused late',
+    'was refused',
     ({ fail }) => fail(SAVE, { raison: 'err_funct_1', action: 'Solde <b>insuffisant</b>.' }),
     /^Votre paiement de 12,5 € à Anna Kéller n'a pas été envoyé\.$/,
   ],
   [
-    'never answered',
+    'got no answer',
     ({ loseAnswer }) => loseAnswer(SAVE, { isLineBroken: true }),
     /^Votre paiement de 12,5 € à Anna Kéller a peut-être été envoyé\./,
   ],
 ] satisfies [string, (context: ReturnType<typeof start>) => void, RegExp][])(
-  'a payment that is %s names itself, and leaves the next one of which only the amount is there',
+  'says that the earlier payment %s, and keeps the next one that was begun',
   async (_, prepare, message) => {
     const context = await startPayment();
     prepare(context);
@@ -261,7 +261,7 @@ test.each([
   },
 );
 
-test('who has left a slow payment hears that it was made, and finds nothing to send again', async () => {
+test('says that a payment was made after the customer left it, and closes its recap', async () => {
   const context = await startPayment();
   const release = context.hold(SAVE);
   press('Continuer');
@@ -275,7 +275,7 @@ test('who has left a slow payment hears that it was made, and finds nothing to s
   await waitFor(() => expect(open()).toEqual(['TransfersHub', 'WeroHub']));
 });
 
-test('a slow payment that is made at last is not taken for the next one', async () => {
+test('keeps the recap of the next payment open when the earlier one is made', async () => {
   const context = await startPayment();
   const { account, root } = context;
   const before = account.balance;
@@ -292,7 +292,7 @@ test.each<[string, (context: ReturnType<typeof start>) => void]>([
   ['changed', ({ root }) => act(() => root.weroTransferStore.setAmount('100'))],
   ['left', () => openScreens('TransfersHub', 'WeroHub')],
   ['covered', () => openScreens('TransfersHub', 'WeroSummary', 'WeroAmount')],
-])('a recap that was %s while the bank was slow has nothing signed', async (_, change) => {
+])('signs nothing if the recap was %s while the bank was slow', async (_, change) => {
   const context = await startPayment();
   const release = context.hold(TOKEN);
   press('Continuer');
@@ -303,13 +303,13 @@ test.each<[string, (context: ReturnType<typeof start>) => void]>([
   expect([context.log('sign_info.json'), context.log(SAVE)]).toEqual([[], []]);
 });
 
-test('a recap that is emptied while it is in front gives way to the hub', async () => {
+test('opens the hub if the choices of the open recap are cleared', async () => {
   const { root } = await startPayment();
   act(() => root.weroTransferStore.clear());
   await waitFor(() => expect(open()).toEqual(['TransfersHub', 'WeroHub']));
 });
 
-test('who has no Vigilo is proposed to activate it, and nothing is checked', async () => {
+test('proposes to activate Vigilo to a customer without it, and checks no payment', async () => {
   const { log } = await startPayment({ isVigiloActive: false });
   press('Continuer');
   expect(await screen.findByText(/Vous ne disposez pas de Vigilo/)).toBeOnTheScreen();
@@ -318,7 +318,7 @@ test('who has no Vigilo is proposed to activate it, and nothing is checked', asy
   expect(log(CHECK)).toEqual([]);
 });
 
-/** Somebody is to be asked for 12,50 €; nobody chosen, they are shown a code. */
+/** Opens the recap of a request for 12,50 €. The choices name a payer or ask for a QR code. */
 const startRequest = async (
   choices: Partial<WeroRequestStore> | ((context: ReturnType<typeof start>) => Partial<WeroRequestStore>),
 ) => {
@@ -341,13 +341,13 @@ const bruno = ({ bank }: ReturnType<typeof start>): WeroPerson => {
 };
 
 test.each<[string, Parameters<typeof startRequest>[0], string[]]>([
-  ['by phone number', { transmitter: anna }, ['an200_idCompte', 'an200_proxyValue']],
+  ['with a phone number', { transmitter: anna }, ['an200_idCompte', 'an200_proxyValue']],
   [
-    'by a scanned code, with a message',
+    'from a scanned QR code, with a message',
     (context) => ({ transmitter: bruno(context), weroMessage: { reaction: '🎁', motif: '' } }),
     ['an200_title', 'an200_message', 'an200_idCompte', 'an200_payerShareId'],
   ],
-])('a payer %s is asked once', async (_, items, fields) => {
+])('sends a single request to a payer %s', async (_, items, fields) => {
   const context = await startRequest(items);
   const { transmitter } = context.root.weroRequestStore;
   press('valider la demande');
@@ -363,13 +363,13 @@ test.each<[string, Parameters<typeof startRequest>[0], string[]]>([
       : { an200_proxyValue: '0612345678' }),
   });
 
-  // Without a hub below, the steps stay: an emptied recap gives way to it.
+  // The hub isn't open, so the steps stay. The way back reaches the cleared recap, which opens the hub.
   expect(open()).toEqual(['TransfersHub', 'WeroAmount', 'WeroSummaryRequest', 'WeroRequestSuccess']);
   act(() => ReactNavigationHelper.back());
   await waitFor(() => expect(open()).toEqual(['TransfersHub', 'WeroHub']));
 });
 
-test('a payer is not asked twice because an answer got lost', async () => {
+test('opens the list of operations if the answer to a request gets lost', async () => {
   const { loseAnswer, root } = await startRequest({ transmitter: anna });
   loseAnswer(CREATE);
   press('valider la demande');
@@ -380,7 +380,7 @@ test('a payer is not asked twice because an answer got lost', async () => {
   expect(root.weroRequestStore.amount).toBeNull();
 });
 
-test('a request is not taken for the next one, which was prepared while the bank was slow', async () => {
+test('says that a slow request was sent, and keeps the next one that was begun', async () => {
   const { hold, log, root } = await startRequest({ transmitter: anna });
   const { weroRequestStore } = root;
   const release = hold(CREATE);
@@ -393,7 +393,7 @@ test('a request is not taken for the next one, which was prepared while the bank
   expect(weroRequestStore.transmitter?.displayName).toBe('Bruno');
 });
 
-test('the next customer reads nothing of a request that was under way', async () => {
+test('shows the next customer nothing about a request that was under way', async () => {
   const { hold, log, root } = await startRequest({ transmitter: anna });
   const release = hold(CREATE);
   press('valider la demande');
@@ -405,7 +405,7 @@ test('the next customer reads nothing of a request that was under way', async ()
   expect(screen.queryByText(/Anna Kéller/)).toBeNull();
 });
 
-test('who stands beside the customer is shown a code, without a message', async () => {
+test('offers a QR code, but no message, for a request without a named payer', async () => {
   await startRequest({ generateQrCode: true });
   expect(screen.getByText('Je demande par QR code Wero')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: '12.5 €, cliquez pour modifier' })).toBeOnTheScreen();

@@ -26,7 +26,7 @@ const weroOperation =
 
 const noWeroRequest = () => ({ idP2pRequest: '' });
 
-/** The steps of a payment between people ask before they are given up. */
+/** Header of the steps. Its cross asks whether the customer really wants to leave. */
 const weroHeader = stepHeader(() => <WeroCloseButton />);
 
 const withoutCross = { headerRight: () => null };
@@ -43,7 +43,7 @@ const WeroEmetteur = lazyScreen(() =>
 );
 const WeroAmount = lazyScreen(
   () => import('./send/WeroAmountScreen').then((module) => module.WeroAmountScreen),
-  // Who has a single account is not asked for it.
+  // Customers with a single account skip `WeroEmetteur`, so either screen can be the next.
   { next: () => Promise.all([WeroEmetteur.preload(), WeroBeneficiaryContact.preload()]) },
 );
 

@@ -2,7 +2,7 @@ import type { WeroPerson } from './services/records';
 import { getTypeContact, getTypeProxy, type WeroEvent } from './tracking';
 import type { WeroStore } from './WeroStore';
 
-/** What every event of a tunnel tells: how its customer came to Wero, and what a code asked of them. */
+/** Returns the fields that every event of a Wero step contains. */
 export const wayOf = ({ useCaseEntryTracking, actionQrCode }: WeroStore): WeroEvent => ({
   useCaseEntryTracking,
   actionQrCode,

@@ -9,7 +9,7 @@ test.each([
   ['', 1000],
   [null, 1000],
   ['illimité', 1000],
-])('a ceiling of %p counts as %p', (ceiling, euros) => expect(readCeiling(ceiling)).toBe(euros));
+])('reads a ceiling of %p as %p euros', (ceiling, euros) => expect(readCeiling(ceiling)).toBe(euros));
 
 test.each([
   ['Merci 🤗', 1],
@@ -17,9 +17,9 @@ test.each([
   ['👨‍👩‍👧', 3],
   ['❤️ et 1️⃣', 2],
   ['12 #', 0],
-])('%p holds %p emoji', (text, count) => expect(countEmoji(text)).toBe(count));
+])('%p contains %p emojis', (text, count) => expect(countEmoji(text)).toBe(count));
 
-test('an account that the customer picks pays with its exact balance', () => {
+test('turns an account into a list entry and back without a change', () => {
   const account = {
     idTechniqueEmetteurWero: 'NDI=',
     identifiantPrestation: '004200000000000000000000042',

@@ -31,15 +31,15 @@ const pages: Partial<Record<string, Page>> = {
 
 const actions: Record<ActionQrCode, string> = { SHARE_CONTACT: 'identifiant', SEND_MONEY: 'demande' };
 
-/** Whatever is left out goes along empty: an event with a value missing would be dropped. */
+/** Details of an event. A missing one is sent as an empty text, because analytics drops incomplete events. */
 export type WeroEvent = {
-  /** The screen that sends the event, if it is not the current route yet: a tab reports before its navigator does. */
+  /** Screen that sends the event. Needed by tabs, because they report before they are the current route. */
   route?: string;
   eventName?: string;
   nbItems?: number;
   contact?: string;
   proxy?: string;
-  /** The amount itself; the event tells how large it is. */
+  /** Exact amount. The event only contains its category. */
   montant?: string | null;
   useCaseEntryTracking?: string | null;
   actionQrCode?: ActionQrCode | null;
@@ -84,7 +84,7 @@ export const sendTrackClick = (click: ClickKey, event: WeroEvent & MessageCounts
   });
 };
 
-/** Where a person comes from. */
+/** Returns where the customer found a person: in Wero, by a QR code or in the phone's contacts. */
 export const getTypeContact = (person?: Pick<WeroPerson, 'isContactFromWero' | 'shareId'> | null): string => {
   if (!person) {
     return 'non-applique';
@@ -97,7 +97,7 @@ export const getTypeContact = (person?: Pick<WeroPerson, 'isContactFromWero' | '
 
 const PHONE_NUMBER = /^\+?\d{1,4}[ .-]?\(?\d{1,4}\)?[ .-]?(\d{1,4}[ .-]?){1,4}\d{1,9}$/;
 
-/** By what they are reached. */
+/** Returns what kind of address a person has. Anything unknown counts as a scanned QR code. */
 export const getTypeProxy = (proxy: string): string => {
   if (proxy.startsWith('@')) {
     return 'tag-epi';

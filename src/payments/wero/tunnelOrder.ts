@@ -6,8 +6,9 @@ import type { Tunnel } from './stores/TunnelStore';
 import { leaveTunnelFor } from './tunnelStack';
 
 /**
- * What a payment and a request do alike once the bank has answered; asked for before it is sent. Who leaves a slow recap
- * and opens it again has another screen before them, but the same order.
+ * Returns the part of an `Order` that payments and requests share. Call it before the order is sent, because
+ * it remembers the choices. They identify the order: a customer who leaves a slow recap and comes back has
+ * another screen in front, but the same order.
  */
 export const tunnelOrder = (
   tunnel: Tunnel,
@@ -23,7 +24,8 @@ export const tunnelOrder = (
     isAtStep: () => isAtStep(recap) && isAsSent(),
     refused: showFailure,
     unanswered: (error) => {
-      // Only the list tells whether the bank has done it: there is no recap any more to send again.
+      // The bank may have carried the order out. Closes the recap, so that the customer can't send the order
+      // again, and opens the list that shows it.
       leaveTunnelFor(Routes.WeroOperations);
       tunnel.clear();
       showFailure(error);

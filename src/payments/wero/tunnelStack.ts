@@ -21,7 +21,7 @@ export const REQUEST_STEPS: readonly RouteName[] = [
   Routes.WeroGeneratedQrCode,
 ];
 
-/** Of both tunnels, with what a scanned code has opened: it would ask for its money again. */
+/** Steps of both tunnels, and the pages of a scanned QR code. An old page would ask for its money again. */
 export const ALL_STEPS: readonly RouteName[] = [
   ...SEND_STEPS,
   ...REQUEST_STEPS,
@@ -29,7 +29,7 @@ export const ALL_STEPS: readonly RouteName[] = [
   Routes.WeroScanQrCodeResultScreen,
 ];
 
-/** Takes steps that lie open beneath this screen out of the stack: their fields still hold what was typed there. */
+/** Closes steps that are open below this screen. Their fields still contain what was typed there. */
 export const closeSteps = (navigation: StackNavigation, steps: readonly string[]): void =>
   navigation.dispatch((state) => {
     const routes = state.routes.filter(({ name }) => !steps.includes(name));
@@ -38,19 +38,19 @@ export const closeSteps = (navigation: StackNavigation, steps: readonly string[]
       : null;
   });
 
-/** Where customers begin with Wero. */
+/** Screens from which a tunnel can start. */
 const ENTRIES: readonly string[] = [Routes.WeroHub, Routes.SelectTransferDestination, Routes.TransfersHub];
 
-/** What stays open once a tunnel is over: everything up to where it began. */
+/** Returns the screens that stay open after a tunnel: all up to the one where it started. */
 export const upToEntry = <Screen extends OpenScreen>(open: readonly Screen[]): Screen[] => {
   const places = ENTRIES.map((name) => open.findIndex((screen) => screen.name === name));
   return open.slice(0, Math.max(...places, 0) + 1);
 };
 
-/** Opens a screen in the place of the tunnel's steps. */
+/** Closes the steps of the tunnel and opens a screen instead. */
 export const leaveTunnelFor = (name: RouteName): void => openAbove(upToEntry, name);
 
-/** Above the hub; a tunnel that did not begin there keeps its steps. */
+/** Opens a success page above the hub. If the hub isn't open, the steps stay open below the page. */
 export const openTunnelSuccess = (name: RouteName, idP2pRequest?: string | number | null): void =>
   openAbove(
     (open) => {

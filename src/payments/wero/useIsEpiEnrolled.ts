@@ -2,7 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { getIsEpiEnrolled } from './getIsEpiEnrolled';
 
-/** A customer opens the service on other screens: it is read anew on each return. */
+/**
+ * True if the customer has activated Wero on this device. Checks again at each visit, because other screens
+ * activate it.
+ */
 export const useIsEpiEnrolled = (): boolean => {
   const [isEnrolled, setIsEnrolled] = useState(getIsEpiEnrolled);
   useFocusEffect(useCallback(() => setIsEnrolled(getIsEpiEnrolled()), []));

@@ -5,11 +5,11 @@ import { Routes, type Navigation } from '@/shared/navigation/routes';
 import type { ScannedCode } from './services/records';
 
 type Scan = {
-  /** Told what the code says. */
+  /** Receives the content of the QR code. */
   onSuccess: (data: ScannedCode) => void;
 };
 
-/** Opens the camera for somebody's code, and shows the customer's own one. */
+/** Returns `[openScanner, showMyQrCode]`. */
 export const useScanQrCode = () => {
   const { navigate } = useNavigation<Navigation>();
   const openScanner = useCallback(

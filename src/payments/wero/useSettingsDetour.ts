@@ -5,8 +5,8 @@ import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 
 /**
- * Leads to the page on which accounts are set up for Wero, in the place of a step that can't go on without. The lists
- * are asked for anew afterwards, since there may be more accounts then.
+ * Returns a function that replaces this step with the page for the customer's Wero accounts. It also clears
+ * the lists of accounts, because the customer may add one there.
  */
 export const useSettingsDetour = (): (() => void) => {
   const rootStore = useStores();

@@ -6,7 +6,7 @@ import type { WeroPerson } from './services/records';
 import { personOf, wayOf } from './stepEvent';
 import { sendTrackScreen } from './tracking';
 
-/** Tells each time that the customer comes to a step; with a person, also who it is about. */
+/** Reports each visit of a step to analytics. With `person`, the event also says how they were found. */
 export const useStepEvent = (screen: ScreenKey, person?: WeroPerson | null): void => {
   const { weroStore } = useStores();
   useFocusEffect(

@@ -25,7 +25,7 @@ import { getTypeContact, getTypeProxy } from './tracking';
 
 const anna: WeroPerson = { displayName: 'Anna', proxyValue: '0612345678' };
 
-test('each choice leads to the next one that is missing', () => {
+test('opens the step of the next missing choice', () => {
   const opened: string[] = [];
   const navigate = (route: string) => opened.push(route);
   const request = new WeroRequestStore();
@@ -56,7 +56,7 @@ test('each choice leads to the next one that is missing', () => {
   ]);
 });
 
-test('who copies a number from their contacts finds its owner, whatever marks came along', async () => {
+test('finds the owner of a phone number that was copied with invisible characters', async () => {
   connectToBank().signIn('10000001');
   const copied = '\u202d06 12 34 56 78\u202c';
   for (const check of [checkProxy, checkProxyName]) {
@@ -68,7 +68,7 @@ test('who copies a number from their contacts finds its owner, whatever marks ca
   expect(lookups.complete(contact as unknown as WeroContact).contactAttainable).toBe(true);
 });
 
-test('a refusal keeps its reason, also without a sentence of the bank', () => {
+test('keeps the reason of a refusal, even if the bank sends no message', () => {
   const refused = (raison: string) =>
     getFunctionalError({ commun: { statut: 'NOK', raison, action: null, origine: '' } });
   expect(refused('err_func_011')).toMatchObject({
@@ -86,11 +86,11 @@ test.each([
   ['0612345678', 'telephone'],
   ['', 'scan-qr'],
   ['Anna', 'scan-qr'],
-])('"%s" is a %s', (proxy, type) => {
+])('reports the address "%s" as "%s"', (proxy, type) => {
   expect(getTypeProxy(proxy)).toBe(type);
 });
 
-test('where a person comes from', () => {
+test('reports where the customer found a person', () => {
   expect([null, { isContactFromWero: true, shareId: 's' }, { shareId: 's' }, {}].map(getTypeContact)).toEqual(
     ['non-applique', 'base-wero', 'scan-qr', 'annuaire'],
   );
@@ -106,7 +106,7 @@ const right = <A>(outcome: Either<Error, A>): A => {
 test.each([
   [null, [true, true, true, true, true]],
   [{}, [true, true, false, false, false]],
-])('of what is only read, an answer that holds %p counts as failed: %p', async (donnees, failures) => {
+])('treats answers with the data %p as failures: %p', async (donnees, failures) => {
   const answer = JSON.stringify({ commun: { statut: 'OK' }, donnees });
   Fetcher.overrideDefaultFetcher(async () => new Response(answer));
   const outcomes: Either<Error, unknown>[] = await Promise.all([
@@ -119,7 +119,7 @@ test.each([
   expect(outcomes.map(Either.isLeft)).toEqual(failures);
 });
 
-test('a read that fails shows a message; the number of pending requests and a request for money show their own', async () => {
+test('shows a message if a read fails, except for services whose screens show their own', async () => {
   const advise = jest.fn();
   RequestServiceBase.setErrorHandler(advise);
   Fetcher.overrideDefaultFetcher(async () => new Response('', { status: 500 }));
@@ -135,7 +135,7 @@ test('a read that fails shows a message; the number of pending requests and a re
   expect(advise).toHaveBeenCalledTimes(1);
 });
 
-test('a code that was paid is paid once, and the money arrives', async () => {
+test('pays a scanned QR code only once, and only with a signature', async () => {
   const { bank, signIn } = connectToBank();
   const device = { an200_deviceID: 'd', an200_appID: 'a' };
   const debtor = signIn('10000001');
@@ -180,7 +180,7 @@ test('a code that was paid is paid once, and the money arrives', async () => {
   expect(bank.world.transfers.of(payer)[0]).toMatchObject({ isWero: true, amount: 1250 });
 });
 
-test('whoever Wero does not know can’t be paid', async () => {
+test('says who can be paid with Wero, and who can be asked for money', async () => {
   const { signIn } = connectToBank();
   signIn('10000001');
   const look = async (proxy: string) =>

@@ -15,7 +15,7 @@ export const weroLogo: Picture = {
   ],
 };
 
-/** Marks whom the service knows: the logo on its yellow, small enough for a row. */
+/** Small logo on yellow. It marks the contacts that Wero can reach. */
 export const weroBadge: Picture = {
   ...weroLogo,
   viewBox: '-8 -15 79 43.5',

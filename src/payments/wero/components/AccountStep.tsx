@@ -18,7 +18,7 @@ type Props<Entry> = {
   onChoose: (entry: Entry) => void;
 };
 
-/** Which account the money leaves, or reaches. */
+/** Step in which the customer chooses the account that pays, or that receives the money. */
 export const AccountStep = observer(
   <Entry extends WeroAccountEntry>({
     title,

@@ -9,7 +9,7 @@ type Props = {
   onEditAccount: () => void;
 };
 
-/** Where the money leaves or arrives. */
+/** Part of a recap: the account that pays, or that receives the money. */
 export const AccountSummary = ({ title, account, isLocked = false, onEditAccount }: Props) => (
   <RecapBlock title={title}>
     <AccountItem item={account} isEditable={!isLocked} onPress={isLocked ? undefined : onEditAccount} />

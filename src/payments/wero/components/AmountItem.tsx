@@ -6,15 +6,15 @@ import { AmountInput } from '@/payments/common/AmountInput';
 import { validateAmount } from '@/payments/common/validators';
 
 type Props = {
-  /** What the field begins with. */
+  /** Amount that the field shows at first. */
   amount: string;
   transferLimit: number;
   isLoading?: boolean;
-  /** Hears "12.50" for "12,50 ". */
+  /** Receives "12.50" if the customer typed "12,50 ". */
   onSubmitAmount: (amount: string) => void;
 };
 
-/** Asks for an amount in euros. */
+/** Form for an amount in euros. */
 export const AmountItem = ({ amount, transferLimit, isLoading = false, onSubmitAmount }: Props) => {
   const { border } = useTheme().components.common;
   const messageId = useId();
@@ -43,7 +43,7 @@ export const AmountItem = ({ amount, transferLimit, isLoading = false, onSubmitA
           keyboardType="decimal-pad"
           returnKeyType="done"
           maxLength={8}
-          // An amount that the bank looks at is not changed meanwhile.
+          // The amount can't change while the bank checks it.
           editable={!isLoading}
           value={values.amount}
           onChangeText={(text) => handleChange('amount')(withWesternDigits(text))}

@@ -2,9 +2,9 @@ import { ImportantParagraph, Paragraph } from '@zq/components';
 import { EditTile } from './EditTile';
 
 type Props = {
-  /** As it is shown, without its currency. */
+  /** Amount as the customer reads it, without the currency. */
   amount: string;
-  /** Money that comes in. */
+  /** True if the customer receives the money. */
   isIncoming?: boolean;
   isLocked?: boolean;
   onPress: () => void;

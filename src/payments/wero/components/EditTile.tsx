@@ -5,14 +5,14 @@ import { StyleSheet, View } from 'react-native';
 type Props = {
   accessibilityLabel?: string;
   children: ReactNode;
-  /** There is something to change; without it the tile only proposes to add it. */
+  /** False if there is nothing to change yet. A press then adds it. */
   hasPencil?: boolean;
-  /** What it shows is being sent. */
+  /** True while the content is being sent. A press then does nothing. */
   isLocked?: boolean;
   onPress: () => void;
 };
 
-/** What the customer has chosen, which a press changes. */
+/** Tile with a choice of the customer. A press changes it. */
 export const EditTile = ({
   accessibilityLabel,
   children,
@@ -31,7 +31,7 @@ export const EditTile = ({
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', gap: 8 },
-  // As wide as the pencil: what is shown stands in the middle of the tile.
+  // As wide as the pencil, so that the content stands in the middle of the tile.
   side: { width: 24 },
   content: { flex: 1, alignItems: 'center', gap: 4 },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = { title?: string; children?: ReactNode; kind?: 'info' | 'success' };
 
-/** A word of advice between the things to choose. */
+/** Box with advice for the customer. */
 export const InfoTile = ({ title, children, kind = 'info' }: Props) => (
   <View style={[styles.tile, styles[kind]]}>
     <Icon name={kind === 'info' ? 'picto_info' : 'picto_check'} />

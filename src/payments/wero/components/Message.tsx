@@ -13,7 +13,10 @@ type Props = {
   onEditMotif: () => void;
 };
 
-/** Some emoji and a text that go along with a payment or a request. Typing is never cut short. */
+/**
+ * Form for the emojis and the text that go with a payment or a request. The fields don't cut a long text, but
+ * show an error.
+ */
 export const Message = ({ message, onValidate, onEditReaction, onEditMotif }: Props) => {
   const { isSmallDevice } = useDimensions();
   const reactionId = useId();

@@ -10,7 +10,7 @@ import { Message } from './Message';
 
 type Props = { message: WeroMessage | null; onSave: (message: WeroMessage) => void };
 
-/** What the customer writes to whom they pay, or to whom they ask. */
+/** Step in which the customer writes a message to the payee or the payer. */
 export const MessageStep = observer(({ message, onSave }: Props) => {
   const { weroStore } = useStores();
   useStepEvent('WeroMessages');

@@ -8,7 +8,7 @@ type Props = { message: WeroMessage | null; isLocked?: boolean; onEditMessage: (
 
 const ADD = 'Ajouter un message';
 
-/** The words that go with the money, if there are any. */
+/** Part of a recap: the message, or a button that adds one. */
 export const MessageSummary = ({ message, isLocked, onEditMessage }: Props) => (
   <RecapBlock title="Message">
     <EditTile

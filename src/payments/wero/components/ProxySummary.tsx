@@ -4,7 +4,7 @@ import { RecapBlock } from './RecapBlock';
 import { WeroAccountTile } from './WeroAccountTile';
 
 type Props = {
-  /** Money is asked for, not sent. */
+  /** True for a request, false for a payment. */
   isRequest?: boolean;
   proxy: WeroPerson;
   amount: string;
@@ -13,7 +13,7 @@ type Props = {
   onEditProxy: () => void;
 };
 
-/** Who pays or is paid, and how much. */
+/** Part of a recap: the payee or the payer, and the amount. */
 export const ProxySummary = ({
   isRequest = false,
   proxy,

@@ -2,7 +2,7 @@ import { Paragraph } from '@zq/components';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Some of what was chosen, under its own heading. */
+/** Part of a recap, under its own heading. */
 export const RecapBlock = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.block}>
     <Paragraph kind="semiTitle" accessibilityRole="header" style={styles.title}>

@@ -12,15 +12,15 @@ import { useTunnelEvents } from './useTunnelEvents';
 
 type Props = {
   tunnel: Tunnel;
-  /** What was chosen. */
+  /** Parts of the recap that show the choices. */
   children: ReactNode;
   button: string;
-  /** How screen readers say the two buttons. */
+  /** Names of the two buttons for screen readers. */
   labels: { button: string; abandon: string };
   onPress: () => void;
 };
 
-/** Everything that was chosen in a tunnel, once more, before it is sent. */
+/** Last step of a tunnel. It shows all choices before the order is sent. */
 export const RecapPage = observer(({ tunnel, children, button, labels, onPress }: Props) => {
   const { trackScreen } = useTunnelEvents(tunnel);
   const abandon = useAbandonRecap(tunnel);
@@ -29,9 +29,10 @@ export const RecapPage = observer(({ tunnel, children, button, labels, onPress }
 
   useFocusEffect(
     useCallback(() => {
-      // The success page empties the tunnel as it goes, when this has been drawn already.
+      // The success page clears the choices while it closes. This page is already rendered then, so `isEmpty`
+      // is outdated.
       if (isEmpty || tunnel.amount === null) {
-        // What it showed has been sent, or was forgotten by a reload.
+        // The order was sent, or a reload of the page has cleared the choices.
         leaveTunnelFor(Routes.WeroHub);
       } else {
         trackScreen('WeroSummaries');

@@ -11,7 +11,10 @@ type Props<Value> = {
   children: (value: Value) => ReactNode;
 };
 
-/** What a step needs from the bank. A failure that the customer has already read about leaves its place empty. */
+/**
+ * Part of a step that needs data from the bank. If the customer has already read about a failure, it shows
+ * nothing.
+ */
 export const RemotePart = <Value,>({ data, onRetry, retryLabel, children }: Props<Value>) => {
   const loading = () => (
     <View style={styles.loading}>
@@ -35,5 +38,5 @@ export const RemotePart = <Value,>({ data, onRetry, retryLabel, children }: Prop
   });
 };
 
-// It is as wide as the window, and its place has margins.
+// The skeleton is as wide as the window, but the page around it has margins.
 const styles = StyleSheet.create({ loading: { alignItems: 'center' } });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = { onRequest: () => void; onSend: () => void };
 
-/** The two things that customers do with money here, side by side. Enlarged, one stands below the other. */
+/** Buttons that request and send money, side by side. Large text puts one below the other. */
 export const SendOrRequest = ({ onRequest, onSend }: Props) => (
   <View style={styles.row}>
     <View style={styles.half}>
@@ -28,7 +28,7 @@ export const SendOrRequest = ({ onRequest, onSend }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  // Two halves whatever their words: what is between them lies inside them.
+  // The gap lies inside the halves, so both buttons are equally wide whatever their text.
   row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, marginHorizontal: -8 },
   half: { flexGrow: 1, minWidth: '50%', paddingHorizontal: 8 },
   arrow: { width: 16, height: 16, marginRight: 8 },

@@ -1,6 +1,6 @@
 import { TitleWithLine, Wrapper } from '@zq/components';
 
-/** What a step asks, above everything else in it. */
+/** Title of a step, such as "Quel montant ?". */
 export const TunnelHeader = ({ title }: { title: string }) => (
   <Wrapper kind="large">
     <TitleWithLine>{title}</TitleWithLine>

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { TunnelHeader } from './TunnelHeader';
 
-/** A step below the header, whose fields stay above the keyboard. */
+/** Page of a step. Its fields stay above the keyboard. */
 export const TunnelPage = ({ title, children }: { title: string; children?: ReactNode }) => (
   <Page forceInset={{ top: 'never', bottom: 'always' }}>
     <StyledReverseScrollView

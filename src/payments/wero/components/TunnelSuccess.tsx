@@ -10,14 +10,14 @@ type Props = {
   tunnel: Tunnel;
   title: string;
   text: string;
-  /** Leads to the page of what was sent. */
+  /** Button that opens the page of the payment or the request. */
   page: { button: string; eventName: string; route: RouteName };
   idP2pRequest?: string | number;
-  /** Empties what the bank tells differently from now on. */
+  /** Clears the data that the order has changed at the bank. */
   forgetChanged: () => void;
 };
 
-/** The bank has taken what was sent. However the customer leaves, they begin anew. */
+/** Success page of a tunnel. When the customer leaves it, the choices are cleared. */
 export const TunnelSuccess = ({ tunnel, title, text, page, idP2pRequest = '', forgetChanged }: Props) => {
   const { navigate } = useNavigation<Navigation>();
   const { trackClick, trackScreen } = useTunnelEvents(tunnel);

@@ -15,14 +15,14 @@ import { TunnelHeader } from './TunnelHeader';
 type Props<Entry> = {
   data: readonly Entry[];
   headerTitle: string;
-  /** Further accounts could be set up for Wero. */
+  /** True if the customer can set up more accounts for Wero. */
   hasOtherAccounts: boolean;
   footerButtonLabel: string;
   onEnrollAccount: () => void;
   onAccountPress: (entry: Entry) => void;
 };
 
-/** The customer picks one of the accounts that are set up for Wero. */
+/** List of the customer's Wero accounts, from which they choose one. */
 export const WeroAccountList = <Entry extends WeroAccountEntry>({
   data,
   headerTitle,

@@ -14,10 +14,10 @@ import { VignetteSkeletonLoader } from '@/payments/common/skeletons';
 type Props = {
   title?: string;
   subtitle?: string;
-  /** In the place of the initials of the title. */
+  /** Replaces the initials of the title. */
   iconLeft?: IconSource;
   iconRight?: IconSource | Picture;
-  /** Whether Wero finds them. */
+  /** True if Wero can reach the person. */
   reachable?: boolean;
   isLoading?: boolean;
   loaderKind?: 'circular' | 'skeleton';
@@ -25,7 +25,7 @@ type Props = {
   onPress?: () => void;
 };
 
-/** A person, or one of the ways to reach them. */
+/** Tile for a person, or for one of their phone numbers and addresses. */
 export const WeroAccountTile = ({
   title = '',
   subtitle = '',
@@ -55,7 +55,8 @@ export const WeroAccountTile = ({
     <View style={styles.middle}>
       {!!title && <ImportantParagraph kind="semi">{title}</ImportantParagraph>}
       {!!subtitle && (
-        // Alone it is what the customer chooses by: two addresses can begin alike.
+        // Without a title, the customer chooses by this text. It is never cut, because two addresses can
+        // begin alike.
         <Paragraph kind="caption" numberOfLines={title ? 1 : undefined}>
           {subtitle}
         </Paragraph>

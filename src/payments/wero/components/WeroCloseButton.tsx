@@ -6,7 +6,7 @@ import { useStores } from '@/shared/store/access';
 import { sendTrackClick, sendTrackScreen } from '../tracking';
 import { upToEntry } from '../tunnelStack';
 
-/** The way out of a tunnel, back to where it began. */
+/** Cross in the header of a step. It asks first, then closes the tunnel. */
 export const WeroCloseButton = () => {
   const navigation = useNavigation<StackNavigation>();
   const rootStore = useStores();
@@ -17,7 +17,7 @@ export const WeroCloseButton = () => {
       const routes = upToEntry(state.routes);
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
     });
-    // A recap that is emptied before it has gone leads to the hub.
+    // Comes last, because a recap whose choices are cleared while it is open opens the hub.
     rootStore.resetTunnelWero();
   };
 

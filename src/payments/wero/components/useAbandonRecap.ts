@@ -4,7 +4,10 @@ import type { Tunnel } from '../stores/TunnelStore';
 import { leaveTunnelFor } from '../tunnelStack';
 import { useTunnelEvents } from './useTunnelEvents';
 
-/** Asks whether the customer really gives up what the recap shows; the other tunnel keeps its choices. */
+/**
+ * Returns a function that asks whether the customer wants to leave the recap. If so, it clears this tunnel,
+ * but not the other one.
+ */
 export const useAbandonRecap = (tunnel: Tunnel) => {
   const { trackClick, trackPopin, trackPopinClick } = useTunnelEvents(tunnel);
   return () => {

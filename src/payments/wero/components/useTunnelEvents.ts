@@ -5,7 +5,9 @@ import { personOf, wayOf } from '../stepEvent';
 import type { Tunnel } from '../stores/TunnelStore';
 import { sendTrackClick, sendTrackScreen } from '../tracking';
 
-/** The events of a tunnel's last screens, which tell what was chosen in it. */
+/**
+ * Returns the functions that report events of the recap and the success page, with the choices of the tunnel.
+ */
 export const useTunnelEvents = (tunnel: Tunnel) => {
   const { weroStore } = useStores();
   return useMemo(() => {

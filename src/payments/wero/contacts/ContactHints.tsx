@@ -19,7 +19,7 @@ const ScanHint = ({ onPressQRCode, centered }: Scan & { centered?: boolean }) =>
 
 const MISSING = 'Si vous ne trouvez pas votre destinataire,';
 
-/** Under the people whom a search has found. */
+/** Advice below the contacts that a search has found. */
 export const OtherWays = ({ onPressQRCode }: Scan) => (
   <InfoTile title={MISSING}>
     <Paragraph kind="caption">recherchez-le avec son Alias Wero (n° de téléphone, email).</Paragraph>
@@ -27,7 +27,7 @@ export const OtherWays = ({ onPressQRCode }: Scan) => (
   </InfoTile>
 );
 
-/** In the place of a list that holds nobody. */
+/** Advice in place of an empty list. */
 export const NoContact = ({ onPressQRCode }: Scan) => (
   <Hint icon="ico_contact_search" title={MISSING}>
     <Paragraph kind="caption" centered>
@@ -37,7 +37,10 @@ export const NoContact = ({ onPressQRCode }: Scan) => (
   </Hint>
 );
 
-/** The list reads itself once the customer is back with access given. */
+/**
+ * Request for access to the contacts. When the customer comes back from the settings, the list loads by
+ * itself.
+ */
 export const ContactAccessRequest = ({ onSendTrack }: { onSendTrack: () => void }) => {
   const openSettings = () => {
     onSendTrack();

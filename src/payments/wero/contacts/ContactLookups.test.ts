@@ -20,7 +20,7 @@ const anna = contact('anna', '06 12 34 56 78');
 const bruno = contact('bruno', '+33698765432');
 const stranger = contact('stranger', '0700000000');
 
-test('each contact is asked about once, and again after a failure', async () => {
+test('looks each contact up once, and again after a failure', async () => {
   const { signIn, fail, log } = connectToBank();
   signIn('10000001');
   const lookups = new ContactLookups();
@@ -42,7 +42,7 @@ test('each contact is asked about once, and again after a failure', async () => 
   ]);
 });
 
-test('a contact whose number was corrected is reached by the new one', async () => {
+test('looks a contact up again if its number has changed', async () => {
   connectToBank().signIn('10000001');
   const lookups = new ContactLookups();
   await lookups.lookUp([anna]);
@@ -54,7 +54,7 @@ test('a contact whose number was corrected is reached by the new one', async () 
   ]);
 });
 
-test('nobody of the phone skips the check, whatever the bank says where their number comes from', async () => {
+test('never treats a contact of the phone as found in Wero, even if the bank says so', async () => {
   connectToBank().signIn('10000001');
   const lookups = new ContactLookups();
   await lookups.lookUp([bruno]);
@@ -64,10 +64,10 @@ test('nobody of the phone skips the check, whatever the bank says where their nu
 });
 
 test.each<[string, object | null, boolean]>([
-  ['nobody, whether it says so', { proxies: [] }, true],
-  ['or leaves it out', {}, true],
-  ['nothing', null, false],
-])('an answer that knows %s', async (_, donnees, isAnswered) => {
+  ['accepts an answer with an empty list', { proxies: [] }, true],
+  ['accepts an answer without a list', {}, true],
+  ['fails after an answer without data', null, false],
+])('%s', async (_, donnees, isAnswered) => {
   const answer = JSON.stringify({ commun: { statut: 'OK' }, donnees });
   Fetcher.overrideDefaultFetcher(async () => new Response(answer));
   const lookups = new ContactLookups();
@@ -75,7 +75,7 @@ test.each<[string, object | null, boolean]>([
   expect(lookups.isAnswered(stranger)).toBe(isAnswered);
 });
 
-test('a number that the answer leaves out is the one that was asked about', async () => {
+test('keeps the number of a contact if the answer leaves it out', async () => {
   const known = { attainable: true, canBePayer: true };
   const proxies = [{ recordID: 'anna', phoneNumbers: [{ ...known, number: null }], emailAddresses: null }];
   const answer = JSON.stringify({ commun: { statut: 'OK' }, donnees: { proxies } });

@@ -7,8 +7,8 @@ import type { WeroContact } from './contact';
 type Outcome = Either<Error, unknown>;
 
 /**
- * What Wero says of the contacts that come into view. Each is asked about once, unless no answer came or the customer
- * has changed their numbers since.
+ * Answers of Wero about the contacts that come into view. Each contact is looked up once, and again only if
+ * the request failed or the contact's numbers have changed.
  */
 export class ContactLookups {
   private readonly answers = observable.map<string, ContactReachability | null>({}, { deep: false });
@@ -16,17 +16,17 @@ export class ContactLookups {
 
   isUnderWay = (contact: WeroContact): boolean => this.underWay.has(keyOf(contact));
 
-  /** Whom Wero itself has named needs no question. */
+  /** True if Wero has answered about the contact, or if the contact was found in Wero. */
   isAnswered = (contact: WeroContact): boolean =>
     Boolean(contact.contactAttainable) || this.answers.has(keyOf(contact));
 
-  /** The contact with what is known of it. */
+  /** Returns the contact with Wero's answer, if there is one. */
   complete = (contact: WeroContact): WeroContact => {
     const answer = this.answers.get(keyOf(contact));
     return answer ? { ...contact, ...toKnown(contact, answer) } : contact;
   };
 
-  /** Asks about those who are new in one question, and waits for all of them. */
+  /** Looks up the contacts that are new, in one request. Waits for the answers about all contacts given. */
   lookUp = async (contacts: readonly WeroContact[]): Promise<Outcome> => {
     const unknown = contacts.filter((contact) => !this.isAnswered(contact) && !this.isUnderWay(contact));
     if (unknown.length > 0) {
@@ -54,7 +54,10 @@ export class ContactLookups {
   }
 }
 
-/** An answer is about the numbers and addresses that were asked about, not about those of today. */
+/**
+ * Returns a key with all numbers and addresses, so that an answer doesn't count for a contact that has
+ * changed.
+ */
 const keyOf = ({ recordID, phoneNumbers, emailAddresses }: WeroContact): string =>
   [recordID, ...phoneNumbers.map(({ number }) => number), ...emailAddresses.map(({ email }) => email)].join(
     '\n',
@@ -78,9 +81,9 @@ const fetchReachability = async (
 };
 
 /**
- * Also here the bank can say that a number comes from Wero. Its contact is still one of the phone, whose id means
- * nothing to the bank: before money moves, the number is checked like any other. A number that the answer leaves out is
- * the one that was asked about in its place.
+ * Returns the fields of a contact that the answer fills in. `isContactFromWero` is always false here,
+ * whatever the bank says: the id of a contact of the phone means nothing to the bank, so the number must be
+ * checked before money moves. If the answer leaves a number out, the contact keeps its own.
  */
 const toKnown = (asked: WeroContact, answer: ContactReachability): Partial<WeroContact> => ({
   ...answer,

@@ -3,7 +3,10 @@ import { Page } from '@zq/components';
 import { Activity, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 
-/** A browser takes the size of a screen that it hides: the list would measure its rows anew, and lose its place. */
+/**
+ * Page of a contact step. A browser gives a hidden screen no size. `Activity` pauses the list there, or it
+ * would measure its rows again and lose its place.
+ */
 export const ContactPage = ({ children }: { children: ReactNode }) => {
   const isAwake = useIsFocused() || Platform.OS !== 'web';
   return (

@@ -15,7 +15,7 @@ import { WeroListContacts } from './WeroListContacts';
 
 type Props = { tunnel: ContactTunnel; question: Question; source: ContactSource };
 
-/** Whom the customer pays, or asks for money. */
+/** Step in which the customer chooses whom to pay, or whom to ask for money. */
 export const ContactStep = observer(({ tunnel, question, source }: Props) => {
   const { weroRequestStore } = useStores();
   const { navigate } = useNavigation<Navigation>();
@@ -64,7 +64,7 @@ export const ContactStep = observer(({ tunnel, question, source }: Props) => {
         onShowMore={(shown) => events.panelClick('clic-sur-afficher-plus', shown)}
         onTrackEventShowModal={() => events.panelShown(proxies.length)}
         onCloseModal={() => {
-          // Whoever closes it no longer wants the one that is being checked.
+          // The customer no longer wants the number that is being checked.
           question.drop();
           hidePanel();
           events.panelClick('clic-sur-fermer', proxies.length);

@@ -18,14 +18,14 @@ export type ContactStepProps = {
   lookups: ContactLookups;
   onPressContact: (contact: WeroContact) => void;
   onScanQrCode: () => void;
-  /** Only who asks for money can do without naming anybody. */
+  /** Missing for a payment, which needs a named payee. */
   onCreateQrCode?: () => void;
   onSendTrackContactAccess: () => void;
 };
 
 type Props = ContactStepProps & { failure: Error; onRefreshContacts: () => void };
 
-/** In the place of contacts that could not be read. */
+/** Content of a contact step if the contacts could not be read. */
 export const FailureListContact = ({ failure, onRefreshContacts, ...step }: Props) =>
   failure instanceof ContactFunctionalError && failure.raison === 'blocked' ? (
     <BlockedContacts {...step} />
@@ -35,7 +35,7 @@ export const FailureListContact = ({ failure, onRefreshContacts, ...step }: Prop
     </View>
   );
 
-/** Without the phone's contacts, customers still find people by a number, an address or a code. */
+/** Search in Wero by phone number or address, for customers who give no access to their contacts. */
 const BlockedContacts = ({
   tunnel,
   question,

@@ -5,17 +5,17 @@ import { TunnelHeader } from '../components/TunnelHeader';
 
 type Props = {
   title: string;
-  /** Where customers look for somebody. */
+  /** Field for the search. */
   search: ReactNode;
-  /** What was looked for. */
+  /** Text of the search. */
   searchedContact: string;
-  /** Lets the customer skip the choice. */
+  /** Runs if the customer wants to show a QR code instead of choosing a person. */
   onCreateQrCode?: () => void;
-  /** Names what follows. */
+  /** Title of the list below. */
   heading?: string;
 };
 
-/** Above the people to choose from. */
+/** Header above the contacts. */
 export const HeaderListContact = ({ title, search, searchedContact, onCreateQrCode, heading }: Props) => (
   <>
     <TunnelHeader title={title} />

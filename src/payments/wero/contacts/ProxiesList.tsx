@@ -10,13 +10,13 @@ const STEP = 5;
 type Props = {
   displayName: string;
   proxies: readonly ProxyEntry[];
-  /** The one about which the customer waits for an answer. */
+  /** Number or address that is being checked, if any. */
   awaited: string | null;
   onSelectedProxy: (entry: ProxyEntry, shown: number) => void;
   onShowMore: (shown: number) => void;
 };
 
-/** The numbers and addresses of one person, a few at first. */
+/** Numbers and addresses of a person. A button shows more than the first five. */
 export const ProxiesList = ({ displayName, proxies, awaited, onSelectedProxy, onShowMore }: Props) => {
   const [limit, setLimit] = useState(STEP);
   const shown = proxies.slice(0, limit);
@@ -27,7 +27,7 @@ export const ProxiesList = ({ displayName, proxies, awaited, onSelectedProxy, on
   return (
     <FlatList
       data={shown}
-      // A phone can name a number twice.
+      // The phone can return the same number twice.
       keyExtractor={({ proxy }, index) => `${index} ${proxy}`}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.list}

@@ -12,9 +12,12 @@ type Props = ComponentProps<typeof ProxiesList> & {
 
 const uniqueID = 'WERO_ContactDetailsModal';
 
-/** Asks by which number or address a person is to be reached. It stands in the one modal host, not in its place. */
+/**
+ * Panel in which the customer chooses between the numbers and addresses of a person. `Modal` shows it, so
+ * this component itself renders nothing.
+ */
 export const ProxiesListModal = ({ isVisible, onTrackEventShowModal, onCloseModal, ...list }: Props) => {
-  // A check can call for a sign-in, which must not lie under the panel.
+  // Hides the panel while a sign-in is open, because the panel would cover it.
   const isShown = useIsFocused() && isVisible;
   const wasShown = useRef(false);
 

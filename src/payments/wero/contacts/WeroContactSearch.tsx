@@ -6,9 +6,9 @@ import { validateSearchEPI } from '@/payments/common/validators';
 type Props = {
   onSearch: (text: string) => void;
   onPressQRCode: () => void;
-  /** Looks in Wero for the typed number or address. */
+  /** Searches in Wero for the typed number or address. */
   onSearchEPI: (proxy: string) => void;
-  /** Whether to offer that: once nobody else can be found. */
+  /** True to show the button that searches in Wero, for example if no contact of the phone matches. */
   isSearchEPIOffered: boolean;
   isLoadingEPI?: boolean;
 };

@@ -8,14 +8,17 @@ type Props = {
   contact: WeroContact;
   lookups: ContactLookups;
   isRequest: boolean;
-  /** The customer waits for an answer about this contact. */
+  /** True while the customer waits for an answer about this contact. */
   isAwaited: boolean;
-  /** They wait for one about somebody else. */
+  /** True while the customer waits for an answer about another contact. */
   isDisabled: boolean;
   onPress: (contact: WeroContact) => void;
 };
 
-/** Drawn anew only for what concerns this contact: there can be thousands. */
+/**
+ * Row of a contact. As an observer of its own, it renders again only if its contact changes. There can be
+ * thousands of rows.
+ */
 export const WeroContactTile = observer(
   ({ contact, lookups, isRequest, isAwaited, isDisabled, onPress }: Props) => {
     const known = lookups.complete(contact);

@@ -17,7 +17,7 @@ import { WeroContactTile } from './WeroContactTile';
 
 type Props = ContactStepProps & { source: ContactSource };
 
-/** The people of a contact step, on the phone or found in Wero, and every other way to name somebody. */
+/** Contacts from the phone or from Wero, below the search. */
 export const WeroListContacts = observer(({ source, ...step }: Props) => {
   const { tunnel, question, lookups, onPressContact, onScanQrCode, onCreateQrCode } = step;
   const { subject } = question;
@@ -27,7 +27,7 @@ export const WeroListContacts = observer(({ source, ...step }: Props) => {
   const column = useListColumn();
   const viewability = useVisibleContacts(lookups, contacts);
   const type = (text: string) => {
-    // Nobody hears any more of what stood there before.
+    // The customer types another text, so drop the check that they asked for before.
     question.drop();
     search(text);
   };
@@ -59,7 +59,7 @@ export const WeroListContacts = observer(({ source, ...step }: Props) => {
             />
           </View>
         )}
-        // What a search finds begins at the top.
+        // Otherwise the list would keep its place, and the results of a search would not start at the top.
         maintainVisibleContentPosition={FREE}
         overrideProps={FIRST_DRAWING}
         keyboardShouldPersistTaps="handled"
@@ -107,12 +107,12 @@ const keyOf = ({ recordID }: WeroContact) => recordID;
 
 const NOBODY: readonly WeroContact[] = [];
 const FREE = { disabled: true };
-/** A screen's worth of rows at once, instead of two by two. */
+/** Renders enough rows for a screen at once, instead of two at a time. */
 const FIRST_DRAWING = { initialDrawBatchSize: 12 };
 
 const styles = StyleSheet.create({
   row: { paddingBottom: 4 },
-  // It is as wide as the window.
+  // The skeleton is as wide as the window.
   loading: { marginHorizontal: -16 },
   footer: { marginTop: 16 },
 });

@@ -3,24 +3,24 @@ import type { PhoneContact } from '@zq/platform';
 import type { ProxyRecord } from '../services/records';
 
 type Reachability = {
-  /** Wero can pay them by it. */
+  /** True if Wero can send money to this number or address. */
   attainable?: boolean;
   canBePayer?: boolean;
-  /** Wero itself has named it, so there is nothing to check. */
+  /** True if a search in Wero found it. It then needs no further check. */
   isContactFromWero?: boolean;
 };
 
-/** Somebody to choose, from the phone or from Wero, with what Wero has said of them. */
+/** Contact from the phone or from Wero, with Wero's answer about it. */
 export type WeroContact = Omit<PhoneContact, 'phoneNumbers' | 'emailAddresses'> & {
   phoneNumbers: readonly (PhoneContact['phoneNumbers'][number] & Reachability)[];
   emailAddresses: readonly (PhoneContact['emailAddresses'][number] & Reachability)[];
   contactAttainable?: boolean;
   contactCanBePayer?: boolean;
-  /** Their numbers and addresses are not to be shown. */
+  /** True if the customer must not see the numbers and addresses. */
   contactNimbra?: boolean | null;
 };
 
-/** One of the ways to reach a contact. */
+/** Phone number or e-mail address of a contact. */
 export type ProxyEntry = {
   proxy: string;
   attainable: boolean;
@@ -29,7 +29,7 @@ export type ProxyEntry = {
   contactNimbra: boolean;
 };
 
-/** Numbers first, then addresses. */
+/** Returns the phone numbers of a contact, then the e-mail addresses. */
 export const listProxies = (contact: WeroContact, isRequest: boolean): ProxyEntry[] =>
   [
     ...contact.phoneNumbers.map((entry) => ({ ...entry, proxy: entry.number })),
@@ -42,11 +42,11 @@ export const listProxies = (contact: WeroContact, isRequest: boolean): ProxyEntr
     contactNimbra: Boolean(contact.contactNimbra),
   }));
 
-/** As the phone writes names. */
+/** Returns the name of a contact as the phone shows it. */
 export const titleOf = ({ displayName, backTitle, givenName, middleName, familyName }: WeroContact): string =>
   isIOS ? [backTitle, givenName, middleName, familyName].filter(Boolean).join(' ') : displayName;
 
-/** Makes somebody whom Wero has named look like a contact of the phone. */
+/** Turns a person whom a search in Wero has found into a contact. */
 export const createContactWero = (found: ProxyRecord): WeroContact => ({
   recordID: found.idTechniqueProxy,
   displayName: found.displayName,
@@ -69,7 +69,9 @@ export const createContactWero = (found: ProxyRecord): WeroContact => ({
   contactNimbra: found.contactNimbra,
 });
 
-/** Android names a number once for each account that has it. */
+/**
+ * Removes repeated numbers and addresses. Android returns a number once for each account that contains it.
+ */
 export const getUniqueContactValues = (contact: WeroContact): WeroContact => ({
   ...contact,
   phoneNumbers: uniqueBy(contact.phoneNumbers, ({ number }) => withoutBlanks(number)),

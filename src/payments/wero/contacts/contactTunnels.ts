@@ -8,17 +8,17 @@ import { createContactWero, type WeroContact } from './contact';
 import { CONTACT_NOT_ATTAINABLE } from './messages';
 import { checkProxy, checkProxyName } from './proxyChecks';
 
-/** In what choosing whom to pay and choosing whom to ask differ. */
+/** Differences between the step that chooses a payee and the step that chooses a payer. */
 export type ContactTunnel = {
   title: string;
   isRequest: boolean;
   entry: UseCaseEntryType;
-  /** What a scanned code is then for. */
+  /** Use of a QR code that the customer scans from this step. */
   useCase: Exclude<ScanUseCase, 'SCAN'>;
   check: (proxy: string) => Promise<Either<Error, ProxyRecord>>;
-  /** Why this person can't be chosen; nothing when they can. */
+  /** Returns why the customer can't choose a person, or undefined if they can. */
   refuse: (found: ProxyRecord) => string | undefined;
-  /** Whether analytics hear of a check that has failed, and of the people whom Wero has named. */
+  /** True if the message about a failed check is reported to analytics. */
   isFullyTracked: boolean;
   choose: (
     stores: ReturnType<typeof useStores>,
@@ -51,7 +51,7 @@ export const payerTunnel: ContactTunnel = {
     weroRequestStore.setItems({ transmitter }, navigate),
 };
 
-/** Whom a search in Wero has found, if they can be chosen. */
+/** Returns the person whom a search in Wero has found, or nobody if the customer can't choose them. */
 export const toContacts = (
   { refuse, isRequest }: ContactTunnel,
   answer: Either<Error, ProxyRecord>,

@@ -13,7 +13,7 @@ type Message = Pick<WeroEvent, 'useCaseEntryTracking' | 'actionQrCode'> & {
   onTrackEventShowModal?: () => void;
 };
 
-/** Why somebody can't be chosen. */
+/** Shows why the customer can't choose a person. */
 export const showInfoModalWithTracking = ({ message, onTrackEventShowModal, ...way }: Message): void =>
   showInfoModal({
     message,

@@ -33,11 +33,11 @@ test.each([
   ['oconnor siobhan', ['Siobhán O´Connor']],
   ['0612 345', ['Émile']],
   [' ZOE.mar ', ['nameless']],
-])('"%s" finds %j', (query, found) => {
+])('a search for "%s" finds %j', (query, found) => {
   expect(getFilteredContacts(people, query).map(({ recordID }) => recordID)).toEqual(found);
 });
 
-test('first names from A to Z come before everybody else', () => {
+test('sorts first names from A to Z, and keeps the order of all others below', () => {
   const names = ['bob', 'Alice', 'Émile', '', '42 Marc'];
   expect(quickSort(names.map((name) => contact(name))).map(({ displayName }) => displayName)).toEqual([
     'Alice',
@@ -48,7 +48,7 @@ test('first names from A to Z come before everybody else', () => {
   ]);
 });
 
-test('a number that two accounts have is one', () => {
+test('lists a number once, even if two accounts of the phone contain it', () => {
   const twice = contact('Anna', {
     phoneNumbers: ['06 12', '07', '0612'].map((number) => ({ label: '', number })),
     emailAddresses: ['A@b.fr', 'a@b.fr'].map((email) => ({ email })),

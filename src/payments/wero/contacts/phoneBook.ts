@@ -2,7 +2,7 @@ import { AbstractUserFriendlyError, Either, TechnicalError, isIOS, withoutBlanks
 import { permissions, readContacts, type PermissionStatus, type PhoneContact } from '@zq/platform';
 import { getUniqueContactValues, type WeroContact } from './contact';
 
-/** The customer has not let the application see their contacts. */
+/** Error if the application has no access to the contacts. */
 export class ContactFunctionalError extends AbstractUserFriendlyError {
   override name = 'ContactFunctionalError';
 
@@ -19,13 +19,18 @@ type Contacts = Either<Error, WeroContact[]>;
 export const isAccessGiven = async (): Promise<boolean> =>
   ['granted', 'limited'].includes(await permissions.check('contacts'));
 
-/** Without access, the picker explains what it is for: whether it was refused once or for good. */
+/**
+ * Returns the phone's contacts. Without access, the reason is always "blocked", because the step then
+ * explains what the access is for.
+ */
 export const getAllContacts = async (): Promise<Contacts> =>
   (await isAccessGiven())
     ? read((contacts) => contacts)
     : Either.left(new ContactFunctionalError('Accès blocked', 'blocked'));
 
-/** Reads the contacts anew: they may have changed since they were shown. */
+/**
+ * Returns the contacts that match a search. Reads them from the phone again, because they may have changed.
+ */
 export const searchContactMatchingQuery = async (query: string): Promise<Contacts> => {
   const status = await permissions.check('contacts');
   return status === 'granted' || status === 'limited'
@@ -42,7 +47,10 @@ const read = async (select: (contacts: PhoneContact[]) => PhoneContact[]): Promi
   }
 };
 
-/** By parts of the name in any order, by digits of a number, or by a part of an address. */
+/**
+ * Returns the contacts that match parts of the name in any order, digits of a number, or a part of an
+ * address.
+ */
 export const getFilteredContacts = <Contact extends PhoneContact>(
   contacts: readonly Contact[],
   query: string,
@@ -63,20 +71,23 @@ export const getFilteredContacts = <Contact extends PhoneContact>(
 const fold = (text: string) => removeAccents(text).toLowerCase();
 
 /**
- * Also those that stand alone, as in "O´Connor". Thousands of names at each letter: the phones' engine takes two to four
- * times as long to find `\p{Diacritic}`.
+ * Removes accents, even separate ones as in "O´Connor". The expression lists them, because `\p{Diacritic}`
+ * takes the phones' engine two to four times as long, and each search compares thousands of names.
  */
 const removeAccents = (text: string) =>
   text.normalize('NFD').replaceAll(/[\^`\u00a8\u00af\u00b4\u00b7\u00b8\u02b0-\u036f]/g, '');
 
-/** First names from A to Z, then everybody else as the phone has them. */
+/**
+ * Sorts contacts whose first name begins with a letter from A to Z. All others follow in the order of the
+ * phone.
+ */
 export const quickSort = <Contact extends Pick<PhoneContact, 'givenName'>>(
   contacts: Contact[],
 ): Contact[] => {
   const [named, others] = [true, false].map((isNamed) =>
     contacts.filter(({ givenName }) => /^[a-z]/i.test(givenName) === isNamed),
   ) as [Contact[], Contact[]];
-  // Thousands of names: one collator compares them much faster than each text by itself.
+  // A single collator compares thousands of names much faster than `localeCompare`.
   const { compare } = new Intl.Collator('fr');
   return [...named.toSorted((a, b) => compare(a.givenName, b.givenName)), ...others];
 };

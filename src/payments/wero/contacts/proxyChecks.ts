@@ -5,7 +5,7 @@ import { weroCheckProxyNameService, weroCheckProxyService, type ToldProxy } from
 
 type Answer = Either<Error, ProxyRecord>;
 
-/** What Wero knows of a number or an address: whether money can be sent there. */
+/** Asks Wero whether the customer can send money to a phone number or an address. */
 export const checkProxy = async (proxy: string): Promise<Answer> =>
   complete(
     proxy,
@@ -16,11 +16,14 @@ export const checkProxy = async (proxy: string): Promise<Answer> =>
     }),
   );
 
-/** The same, and whether its owner can be asked for money. */
+/** Asks Wero whether the customer can ask the owner of a phone number or an address for money. */
 export const checkProxyName = async (proxy: string): Promise<Answer> =>
   complete(proxy, await weroCheckProxyNameService({ an200_value: withoutUnseen(proxy).trim() }));
 
-/** The bank can know an owner without their name, and need not repeat what it was asked about. */
+/**
+ * Fills in what the bank can leave out. A missing name stays empty, and a missing proxy is the one asked
+ * about.
+ */
 const complete = (asked: string, answer: Either<Error, ServerAnswer<ToldProxy>>): Answer => {
   if (Either.isLeft(answer)) {
     return answer;

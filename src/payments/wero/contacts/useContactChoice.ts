@@ -20,7 +20,10 @@ const NO_PERSON =
 
 type Panel = { proxies: ProxyEntry[]; displayName: string; isVisible: boolean };
 
-/** What follows a press on a contact: which of their numbers, whether Wero knows it, and on to the next step. */
+/**
+ * Returns the functions of the contact step. After a press on a contact, the customer may choose between
+ * several numbers. Wero then checks the number, and the next step opens.
+ */
 export const useContactChoice = (
   tunnel: ContactTunnel,
   { ask, drop, isAsking }: Question,
@@ -42,7 +45,7 @@ export const useContactChoice = (
     showInfoModalWithTracking({ message, onTrackEventShowModal: events.popin, ...events.way() });
 
   const showFailure = (error: Error) => {
-    // Who has given up a sign-in knows why nobody was checked.
+    // The customer gave up a sign-in, so they know why nothing was checked.
     if (wasHeldBack(error)) {
       return;
     }
@@ -58,7 +61,7 @@ export const useContactChoice = (
     });
   };
 
-  /** One at a time: whoever presses again waits for the answer that is under way. */
+  /** Checks a number or an address, and chooses its owner. Does nothing while another check is under way. */
   const check = async (proxy: string, subject: string) => {
     if (isAsking() || !proxy) {
       return;
@@ -107,7 +110,10 @@ export const useContactChoice = (
     }
   };
 
-  /** Nobody is called unknown to Wero before it was asked. */
+  /**
+   * Asks Wero about the contact first, if it hasn't answered yet. Otherwise the contact would seem unknown to
+   * Wero.
+   */
   const pressContact = async (contact: WeroContact) => {
     if (listProxies(contact, tunnel.isRequest).length === 0) {
       refuse(CONTACT_EMPTY);

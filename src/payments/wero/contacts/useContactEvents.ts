@@ -7,7 +7,10 @@ import { wayOf } from '../stepEvent';
 import type { ContactList } from '../stores/ContactsDataStore';
 import { sendTrackClick, sendTrackScreen } from '../tracking';
 
-/** What a contact step reports; each event tells how many people it showed. */
+/**
+ * Returns the functions that report events of a contact step. Most events contain the number of contacts
+ * shown.
+ */
 export const useContactEvents = (list: ContactList) => {
   const { weroStore } = useStores();
   const { useCaseEntryTracking, actionQrCode } = weroStore;
@@ -33,7 +36,9 @@ export const useContactEvents = (list: ContactList) => {
           ...way(),
         }),
       popin: () => sendTrackScreen('WeroPopin', { eventName: 'contact-non-wero', ...way() }),
-      /** The panel of a person's numbers says nothing of codes. */
+      /**
+       * Reports a press in the panel with a person's numbers. Its events don't contain the scanned QR code.
+       */
       panelClick: (eventName: string, nbItems: number) =>
         sendTrackClick('ClickWeroToaster', {
           eventName: `toaster-selection-proxy::${eventName}`,

@@ -20,11 +20,14 @@ export type ContactSource = {
   onSearchContactByEpi: (proxy: string) => void;
 };
 
-/** The people of a contact step: read when it opens, searched, and read anew when access to them was given. */
+/**
+ * Returns the contacts of a step and the functions that search them. With access to the phone's contacts,
+ * they load again whenever the application becomes active.
+ */
 export const useContactList = (tunnel: ContactTunnel, question: Question): ContactSource => {
   const { contactsDataStore } = useStores();
   const [list] = useState<ContactList>(() => new RemoteField<readonly WeroContact[]>());
-  /** Brings what is shown up to date; whom Wero has found stays as it is. */
+  /** Loads the shown contacts again. Null if they come from a search in Wero. */
   const refresh = useRef<() => unknown>(null);
 
   const onGetContacts = useCallback(() => {
@@ -56,7 +59,8 @@ export const useContactList = (tunnel: ContactTunnel, question: Question): Conta
 
   useEffect(() => {
     onGetContacts();
-    // Also after the system's own question.
+    // The application becomes active again after the phone's settings, and after the system's question about
+    // the access.
     const states = AppState.addEventListener('change', async (state) => {
       if (state === 'active' && (await isAccessGiven())) {
         refresh.current?.();
@@ -70,7 +74,7 @@ export const useContactList = (tunnel: ContactTunnel, question: Question): Conta
   return { list, onGetContacts, onSearchContact, onSearchContactByEpi };
 };
 
-/** Tells why a search in Wero has found nobody. */
+/** Shows why a search in Wero has found nobody to choose. */
 export const showRefusal = (
   { refuse }: Pick<ContactTunnel, 'refuse'>,
   answer: Awaited<ReturnType<ContactTunnel['check']>>,

@@ -5,7 +5,10 @@ import { toContacts, type ContactTunnel } from './contactTunnels';
 import { CONTACT_NOT_ATTAINABLE } from './messages';
 import { showRefusal } from './useContactList';
 
-/** A search in Wero alone, for customers who keep their contacts to themselves: [search, whom it has found, forget]. */
+/**
+ * Returns `[search, found, forget]` for customers who give no access to their contacts. They can only search
+ * in Wero.
+ */
 export const useContactReachable = (tunnel: ContactTunnel, question: Question) => {
   const [item, setItem] = useState<WeroContact>();
 
@@ -17,7 +20,7 @@ export const useContactReachable = (tunnel: ContactTunnel, question: Question) =
     }
   };
 
-  /** What was found for one text must not stand under the next. */
+  /** Removes the person found, because the customer is typing another text. */
   const forget = () => {
     question.drop();
     setItem(undefined);

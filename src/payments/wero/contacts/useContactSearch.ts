@@ -3,7 +3,10 @@ import type { ContactSource } from './useContactList';
 
 const PAUSE_MS = 500;
 
-/** Searches the phone's contacts once the customer pauses, and Wero when they ask for it. */
+/**
+ * Returns the functions that search for a contact. `search` looks in the phone once the customer stops
+ * typing, and `searchInWero` looks in Wero at once.
+ */
 export const useContactSearch = ({
   onSearchContact,
   onSearchContactByEpi,
@@ -24,7 +27,7 @@ export const useContactSearch = ({
   );
 
   const searchInWero = (text: string) => {
-    // What was typed last is now looked for there.
+    // Stops the search in the phone that would start after the pause.
     clearTimeout(timer.current);
     setSearched({ text, isInWero: true });
     onSearchContactByEpi(text);

@@ -5,9 +5,12 @@ import type { ContactLookups } from './ContactLookups';
 
 const PAUSE_MS = 250;
 
-/** Asks Wero about the contacts at which the customer stops, not about those that fly past. */
+/**
+ * Looks up the visible contacts in Wero, once the customer stops scrolling. Returns the properties for the
+ * list.
+ */
 export const useVisibleContacts = (lookups: ContactLookups, contacts: readonly WeroContact[]) => {
-  // A list takes these once, for as long as it is there.
+  // The list reads these properties only when it opens, so they are created once.
   const [watcher] = useState(() => {
     let timer: ReturnType<typeof setTimeout>;
     let places: number[] = [];
@@ -17,7 +20,10 @@ export const useVisibleContacts = (lookups: ContactLookups, contacts: readonly W
     };
     return {
       stop: () => clearTimeout(timer),
-      /** The list tells of other places, not of other people in the same places. */
+      /**
+       * Runs if the contacts change. The list only reports when other rows become visible, not when a row
+       * shows another contact.
+       */
       change: (people: readonly WeroContact[]) =>
         lookUpSoon(people.filter((_, place) => places.includes(place))),
       properties: {

@@ -26,7 +26,7 @@ export const HubHeader = observer(({ onPressSend, onPressRequest }: Props) => {
 });
 
 const styles = StyleSheet.create({
-  // Its buttons end where the tiles below them do.
+  // Aligns the buttons with the edges of the tiles below.
   tile: { flexDirection: 'column', paddingHorizontal: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 12 },
   title: { flexShrink: 1 },

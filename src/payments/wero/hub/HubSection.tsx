@@ -3,10 +3,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 type Props = {
-  /** By which the guided tour finds it. */
+  /** Name by which the guided tour finds the section. */
   name: string;
   title: string;
-  /** Scrolls it into sight for the tour. */
+  /** Scrolls to the section when the tour reaches it. */
   inFocus?: () => void;
   children: ReactNode;
 };

@@ -4,7 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { useWeroPendingMoneyRequest } from './useWeroPendingMoneyRequest';
 
-/** How many requests of money wait for the customer. */
+/** Number of requests of money that wait for the customer. */
 export const PendingMoneyRequest = observer(() => {
   const [pending] = useWeroPendingMoneyRequest();
   const nbrOperation = RemoteData.isSuccess(pending) ? pending.value.nbrOperation : null;
@@ -28,5 +28,5 @@ export const PendingMoneyRequest = observer(() => {
 
 const BADGE_SIZE = 25;
 
-// No higher than the number that comes.
+// As high as the number that replaces it, so nothing moves.
 const styles = StyleSheet.create({ loading: { height: BADGE_SIZE } });

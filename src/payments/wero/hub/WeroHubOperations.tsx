@@ -12,7 +12,8 @@ const ALL = 'Voir toutes les opérations';
 
 export const WeroHubOperations = ({ onPressOperation, onPressPendingMoneyRequest }: Props) => {
   const rootStore = useStores();
-  // Each visit asks how many there are, and asks once.
+  // Clears the number of waiting requests when the customer leaves. The next visit then loads it again, but
+  // only once.
   useArrival(useCallback(() => rootStore.resetPendingMoney, [rootStore]));
   return (
     <HubSection name="WeroOperation" title="Mes opérations Wero">

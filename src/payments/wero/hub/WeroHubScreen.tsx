@@ -18,7 +18,7 @@ import { WeroHubOperations } from './WeroHubOperations';
 import { WeroHubQRCode } from './WeroHubQRCode';
 import { WeroHubSettings } from './WeroHubSettings';
 
-/** Where payments between people begin and end. Who has not opened the service is led to its enrolment instead. */
+/** Start page of Wero. Customers who haven't activated Wero are sent to the activation. */
 export const WeroHubScreen = observer(() => {
   const navigation = useNavigation<Navigation & StackNavigation>();
   const rootStore = useStores();
@@ -47,7 +47,10 @@ export const WeroHubScreen = observer(() => {
     ),
   );
 
-  /** Tells of the press, with the way on which the customer is since then. */
+  /**
+   * Reports a press. Reads the store at that moment, because the press can change how the customer came to
+   * Wero.
+   */
   const track = (button: string) =>
     sendTrackClick('ClickWeroHub', {
       eventName: `clic-sur-${button}`,

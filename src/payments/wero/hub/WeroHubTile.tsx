@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = { title?: string; subTitle?: string; leftElement?: ReactNode; onPress: () => void };
 
-/** A way on from the hub. */
+/** Tile that opens another page from the hub. */
 export const WeroHubTile = ({ title, subTitle, leftElement, onPress }: Props) => (
   <Wrapper kind="small" marginHorizontal>
     <Tile withPadding={false} innerStyle={styles.tile} onPress={onPress}>

@@ -33,7 +33,7 @@ const steps: Step[] = [
 
 const POP_IN = 'popin-onboarding::';
 
-/** The guided tour of the hub. */
+/** Steps of the guided tour of the hub. */
 export const WELCOM_APP_TOUR: ContextualHelpStepMeta[] = steps.map(({ event, ...step }, index) => {
   const isLast = index === steps.length - 1;
   const click = (button: string) => () =>

@@ -47,7 +47,7 @@ export const useWeroContextualHelp = (): void => {
     closeModal().then(startOnboarding);
   };
 
-  /** Gives what takes the offer back, and the tour with it, when the customer leaves. */
+  /** Shows the offer. Returns a function that removes it, and ends the tour, when the customer leaves. */
   const offer = () => {
     if (storage.Global.getItem(PLAYED, false)) {
       return undefined;
@@ -66,7 +66,8 @@ export const useWeroContextualHelp = (): void => {
       end();
     };
   };
-  // A tour under way draws this anew, and must not begin again.
+  // A ref, because a tour under way renders this component again. Otherwise the effect would offer the tour
+  // once more.
   const latest = useRef(offer);
   latest.current = offer;
   useFocusEffect(useCallback(() => latest.current(), []));

@@ -2,7 +2,7 @@ import { RemoteData, useFocusDataStore } from '@zq/core';
 import { useStores } from '@/shared/store/access';
 import { getIsEpiEnrolled } from '../getIsEpiEnrolled';
 
-/** [the requests of money that wait for the customer, ask anew]. */
+/** Returns `[data, refresh]` for the number of requests of money that wait for the customer. */
 export const useWeroPendingMoneyRequest = () =>
   useFocusDataStore(
     useStores().weroPendingMoneyRequestServiceDataStore,
@@ -11,7 +11,7 @@ export const useWeroPendingMoneyRequest = () =>
     getIsEpiEnrolled(),
   );
 
-/** For events; nothing as long as the number is not known. */
+/** Returns that number for analytics events, or undefined while it is unknown. */
 export const usePendingCount = (): number | undefined => {
   const [pending] = useWeroPendingMoneyRequest();
   return RemoteData.isSuccess(pending) ? (pending.value.nbrOperation ?? undefined) : undefined;

@@ -3,7 +3,7 @@ import { AccountItem } from '../components/WeroAccountList';
 import type { CustomerCode } from '../services/records';
 import { sendTrackClick } from '../tracking';
 
-/** The account to which a code of the customer leads. */
+/** Returns the settings of a panel with the account of one of the customer's QR codes. */
 export const AccountDetailModal = ({ libelle, idPrestation, solde }: CustomerCode): PanelSettings => ({
   uniqueID: 'PRI_AccountDetailModal',
   contentProps: { title: 'Détail du compte paramétré Wero' },

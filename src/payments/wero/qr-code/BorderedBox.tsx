@@ -2,7 +2,7 @@ import { useTheme } from '@zq/components';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Sets apart what a code says. */
+/** Box around the name or the amount that belongs to a QR code. */
 export const BorderedBox = ({ children }: { children: ReactNode }) => (
   <View style={[styles.box, useTheme().components.common.border.medium]}>{children}</View>
 );

@@ -10,7 +10,7 @@ import {
 import { permissions } from '@zq/platform';
 import { StyleSheet, View } from 'react-native';
 
-/** In the place of the camera, which the customer has not opened to the application. */
+/** Request for access to the camera, shown instead of its picture. */
 export const CameraAccess = () => {
   const { isSmallDevice } = useDimensions();
   return (

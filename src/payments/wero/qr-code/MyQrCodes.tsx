@@ -71,7 +71,8 @@ export const MyQrCodes = ({ codes }: { codes: readonly CustomerCode[] }) => {
         data={codes}
         onChangeIndex={settle}
         renderItem={({ item }) => (
-          // The switch of the area floats over the smallest screens, and would cover the line below.
+          // The tab bar floats over the page. On a small device, smaller margins keep the button below the
+          // tile visible.
           <Wrapper marginHorizontal marginVertical={isSmallDevice ? 8 : 16}>
             <Tile innerStyle={[styles.tile, !isSmallDevice && styles.tallTile]}>
               <Userpic name={item.displayName} size={40} radius={20} colorize />

@@ -9,10 +9,10 @@ const TAB_WIDTH = 105;
 const HEIGHT = 48;
 const DISTANCE = 16;
 
-/** What the bar covers at the bottom of a screen. */
+/** Height that the bar covers at the bottom of a screen. */
 export const BAR_ROOM = HEIGHT + 2 * DISTANCE;
 
-/** Floats over both tabs. */
+/** Tab bar that floats over the content of both tabs. */
 export const ScannerQrCodeBottomTabBar = ({ state, descriptors, navigation, insets }: BottomTabBarProps) => {
   const place = useRef(new Animated.Value(state.index * TAB_WIDTH)).current;
   const isMotionReduced = useReducedMotion();
@@ -37,7 +37,7 @@ export const ScannerQrCodeBottomTabBar = ({ state, descriptors, navigation, inse
         const press = () => {
           const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
           if (!isSelected && !event.defaultPrevented) {
-            // Whoever waits for a code still gets it after a look at the other tab.
+            // Keeps the parameters. They contain the function that receives the scanned QR code.
             navigation.navigate(name, params);
           }
         };

@@ -17,7 +17,7 @@ const Tabs = createBottomTabNavigator<Record<string, object | undefined>>();
 
 const drawBar = (props: BottomTabBarProps) => <ScannerQrCodeBottomTabBar {...props} />;
 
-/** Scanning somebody's code, and showing one's own. */
+/** Two tabs: the scanner, and the customer's own QR codes. */
 export const ScannerQrCodeScreensConfigTabs = () => {
   const { weroStore } = useStores();
   const [useCaseEntryTracking] = useState(weroStore.useCaseEntryTracking);
@@ -39,7 +39,7 @@ export const ScannerQrCodeScreensConfigTabs = () => {
     >
       <Tabs.Screen
         name={Routes.WeroScannerQrCode}
-        // A navigator gives each screen its own parameters; the table can't know their types.
+        // The type of `Tabs` doesn't know the parameters of each screen.
         component={WeroScannerScreen as React.ComponentType<object>}
         options={{ tabBarLabel: 'Scanner' }}
         listeners={{

@@ -6,7 +6,7 @@ const CONTENT_SPACING = 15;
 
 type Props = { isTorchOn: boolean; onToggleTorch: () => void };
 
-/** Where the code should lie, under the switch of the light. */
+/** Frame in which the customer centres the QR code, with the switch of the torch above. */
 export const Viewfinder = ({ isTorchOn, onToggleTorch }: Props) => (
   <View>
     <Touchable

@@ -25,7 +25,7 @@ import { WeroQrCodeComponent } from './WeroQrCodeComponent';
 
 type Props = ScreenProps<typeof Routes.WeroGeneratedQrCode>;
 
-/** A request of money for somebody who stands beside the customer and scans it. */
+/** Request of money as a QR code, which the payer scans on the customer's phone. */
 export const WeroGeneratingQrCodeScreen = ({ route, navigation }: Props) => {
   const { idEpiMoyenPaiement, amount } = route.params ?? {};
   return (
@@ -56,7 +56,7 @@ const Request = observer(({ idEpiMoyenPaiement, amount, navigation }: RequestPro
   );
 
   const leave = () => {
-    // This screen would ask for another code if it lost its own while it is in front.
+    // Leaves before the code is cleared. Otherwise this screen would load another one.
     navigation.navigate(Routes.WeroHub);
     rootStore.weroRequestStore.clear();
     rootStore.weroGeneratingQrCodeDataStore.clear();

@@ -13,11 +13,11 @@ import { MyQrCodes } from './MyQrCodes';
 import { BAR_ROOM } from './ScannerQrCodeBottomTabBar';
 import { useWeroListQrCode } from './useWeroListQrCode';
 
-/** The customer's own codes, one for each account that is set up for Wero. */
+/** The customer's own QR codes, one for each of their Wero accounts. */
 export const WeroMyQrCodeScreen = observer(() => {
   const [codes, retry] = useWeroListQrCode();
   const paddingTop = useHeaderHeight();
-  // The codes pass by from edge to edge; whatever stands in their place does not.
+  // The carousel of codes uses the full width. A skeleton or an error needs margins.
   const paddingHorizontal = RemoteData.isSuccess(codes) ? 0 : 16;
   const isSettingUpNeeded =
     RemoteData.isFailure(codes) && hasWeroReason(codes.error, 'err_func_109', 'err_func_110');
@@ -38,7 +38,10 @@ export const WeroMyQrCodeScreen = observer(() => {
   );
 });
 
-/** No account is set up. There may be one when the customer comes back, so the lists are asked for anew. */
+/**
+ * Opens the settings, because no account is set up for Wero. Also clears the lists of accounts, because the
+ * customer may add one there.
+ */
 const SettingsDetour = () => {
   const rootStore = useStores();
   useFocusEffect(

@@ -1,7 +1,7 @@
 import { useDimensions } from '@zq/components';
 import { Image, StyleSheet } from 'react-native';
 
-/** A code that others can scan. On a low window it leaves room for what goes on below. */
+/** QR code for others to scan. It is smaller on a small device, to leave room for the content below. */
 export const WeroQrCodeComponent = ({ dataUri }: { dataUri: string }) => {
   const { isSmallDevice } = useDimensions();
   return (

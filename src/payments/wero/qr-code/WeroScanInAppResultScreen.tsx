@@ -7,7 +7,7 @@ import { WeroScanResultSuccess } from './WeroScanResultSuccess';
 
 type Props = ScreenProps<typeof Routes.WeroScanQrCodeResult>;
 
-/** What the scanner has read. */
+/** Result of a QR code that the customer scanned in the application. */
 export const WeroScanInAppResultScreen = ({ route }: Props) => {
   const { data, useCase = 'SCAN' } = (route.params ?? {}) as { data?: ScannedCode; useCase?: ScanUseCase };
   return (

@@ -15,7 +15,10 @@ import { WeroScanResultSuccess } from './WeroScanResultSuccess';
 
 type Props = ScreenProps<typeof Routes.WeroScanQrCodeResultScreen>;
 
-/** What a link says that another application has read from a code. Nothing is asked for who has not opened Wero. */
+/**
+ * Result of a QR code that another application scanned, and opened here as a link. Customers who haven't
+ * activated Wero are asked to do so first.
+ */
 export const WeroScanOutOfAppResultScreen = ({ route }: Props) => {
   const { url } = route.params ?? {};
   const isEnrolled = useIsEpiEnrolled();
@@ -34,7 +37,10 @@ export const WeroScanOutOfAppResultScreen = ({ route }: Props) => {
   );
 };
 
-/** Comes first, so that whatever the other parts report tells how the customer came. */
+/**
+ * Stores how the customer came to Wero. This comes first, because the events of the other components contain
+ * it.
+ */
 const EntryFromOutside = () => {
   const { weroStore } = useStores();
   useFocusEffect(

@@ -16,7 +16,7 @@ import { WeroShareContact } from './WeroShareContact';
 
 type Props = { data: ScannedCode; useCase: ScanUseCase };
 
-/** Whose code it is and what it asks for, and the ways on. */
+/** Content of a scanned QR code: its owner, what they ask for, and the buttons to go on. */
 export const WeroScanResultSuccess = observer(({ data, useCase }: Props) => {
   const { shareUrlDecode: code } = data;
   const { action } = code;
@@ -39,7 +39,7 @@ export const WeroScanResultSuccess = observer(({ data, useCase }: Props) => {
       actionQrCode: action,
     });
 
-  /** What was meant for somebody else must not go to whoever was scanned. */
+  /** Clears an older payment or request. Its amount was meant for another person. */
   const begin = (store: typeof weroTransferStore | typeof weroRequestStore, steps: readonly string[]) => {
     if (useCase === 'SCAN') {
       closeSteps(navigation, steps);

@@ -21,7 +21,9 @@ type Props = ScreenProps<typeof Routes.WeroScannerQrCode>;
 const openResult = (data: ScannedCode) =>
   openInTransfers(Routes.WeroScanQrCodeResult, { data, useCase: 'SCAN' });
 
-/** Reads somebody's code with the camera, and tells it whoever has opened the scanner. */
+/**
+ * Scanner for QR codes. It passes the content to the `onSuccess` of its parameters, or else opens the result.
+ */
 export const WeroScannerScreen = ({ route, navigation }: Props) => {
   const { weroStore } = useStores();
   const [isGranted, onRefused] = useCameraAccess();
@@ -84,7 +86,7 @@ export const WeroScannerScreen = ({ route, navigation }: Props) => {
 const styles = StyleSheet.create({
   centered: { justifyContent: 'center' },
   screen: { flex: 1, backgroundColor: palette.primaryBlack },
-  // What is white must be seen over a white page too.
+  // Darkens the picture, so that white signs stay visible over a white page.
   veil: { backgroundColor: palette.blackOpaque },
   advice: { padding: 16 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 80 },

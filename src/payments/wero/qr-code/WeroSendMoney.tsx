@@ -7,7 +7,7 @@ import { isPayable, readAmount } from './scannedCode';
 
 type Props = { infoScan: ScannedCode; onSend: () => void; onAbort: () => void };
 
-/** The owner of the code asks for money. */
+/** Content of a QR code whose owner asks for money. */
 export const WeroSendMoney = ({ infoScan: { shareUrlDecode: code }, onSend, onAbort }: Props) => (
   <>
     <BorderedBox>

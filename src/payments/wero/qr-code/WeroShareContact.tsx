@@ -7,7 +7,7 @@ type Props = { useCase: ScanUseCase; onSend: () => void; onRequest: () => void }
 
 const CONFIRM = 'Confirmer le destinataire';
 
-/** The code only says who its owner is. */
+/** Content of a QR code that only names its owner. */
 export const WeroShareContact = ({ useCase, onSend, onRequest }: Props) => (
   <>
     <ScanAdvice />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getHeaderCameraNavigationOptions, handleNavigationBackPress } from '@/shared/navigation/header';
 import type { Navigation } from '@/shared/navigation/routes';
 
-/** White over the camera's picture, dark over a page. */
+/** Returns the options of the header: white over the picture of the camera, dark over a page. */
 export const areaHeader = ({
   navigation,
   isOverPicture = false,
@@ -18,7 +18,7 @@ export const areaHeader = ({
   headerBackground: () => !isOverPicture && <PageGround />,
 });
 
-/** Hides what scrolls by under the title. */
+/** Background that hides the content scrolling behind the header. */
 const PageGround = () => (
   <View style={[StyleSheet.absoluteFill, useTheme().components.common.page.default]} />
 );

@@ -9,11 +9,11 @@ test.each([
   ['beaucoup', null],
   [null, null],
   [undefined, null],
-])('a code that asks for %s hundredths', (amount, euros) => {
+])('reads an amount of %s hundredths as %s euros', (amount, euros) => {
   expect(readAmount({ amount })).toBe(euros);
 });
 
-test('only euros can be paid', () => {
+test('accepts only QR codes that ask for euros', () => {
   expect(['EUR', '', null, 'USD'].map((currency) => isPayable({ currency }))).toEqual([
     true,
     true,

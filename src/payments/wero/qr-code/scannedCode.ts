@@ -1,16 +1,18 @@
 import { toDecimal } from '@zq/components';
 import type { DecodedCode, WeroPerson } from '../services/records';
 
-/** How a code came to be scanned: on its own, or to name the person in one of the tunnels. */
+/**
+ * Reason for a scan. SCAN: only to see the code. The other two: to name the payee or the payer in a tunnel.
+ */
 export type ScanUseCase = 'SCAN' | 'SCAN_ON_TRANSFER' | 'SCAN_ON_REQUEST';
 
-/** In euros; null when the code leaves the amount to whoever pays. */
+/** Returns the amount in euros, or null if the QR code leaves the amount to the payer. */
 export const readAmount = ({ amount }: Pick<DecodedCode, 'amount'>): number | null => {
   const hundredths = /^\d+$/.test(amount ?? '') ? Number(amount) : 0;
   return hundredths > 0 ? toDecimal(hundredths, 2) : null;
 };
 
-/** Every payment goes out in euros. */
+/** True if the QR code asks for euros, the only currency of the payments. */
 export const isPayable = ({ currency }: Pick<DecodedCode, 'currency'>): boolean =>
   !currency || currency === 'EUR';
 

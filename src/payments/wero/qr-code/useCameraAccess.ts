@@ -3,7 +3,10 @@ import { crashlytics, permissions } from '@zq/platform';
 import { useCallback, useState } from 'react';
 import { AppState } from 'react-native';
 
-/** [whether the camera may be used, say that it may not]. Asked at each visit; false until the phone has answered. */
+/**
+ * Returns `[isGranted, refuse]`. Each visit asks for access to the camera. `isGranted` is false until the
+ * phone has answered.
+ */
 export const useCameraAccess = () => {
   const [isGranted, setIsGranted] = useState(false);
   useFocusEffect(
@@ -20,7 +23,7 @@ export const useCameraAccess = () => {
         }
       };
       void read('request');
-      // The customer comes back from the phone's settings without leaving this screen.
+      // The customer can give access in the phone's settings, and this screen stays open meanwhile.
       const watch = AppState.addEventListener('change', (state) => {
         if (state === 'active') {
           void read('check');

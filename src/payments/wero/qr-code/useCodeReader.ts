@@ -9,20 +9,21 @@ import type { ScannedCode } from '../services/records';
 import { weroDecodeQrCodeService } from '../services/services';
 
 type Reading = {
-  /** The newest question, until its answer has been dealt with. */
+  /** Identifies the code that is being decoded. Null once its answer was handled. */
   question: object | null;
-  /** The code was dealt with, and may still lie before the camera. */
+  /** Text of a code that was handled. The camera may still see it. */
   known: string | null;
-  /** Forgets it once the camera has not seen it for a while. */
+  /** Clears `known` once the camera hasn't seen the code for a while. */
   forgetting?: ReturnType<typeof setTimeout>;
 };
 
 const GONE_AFTER_MS = 2000;
 
 /**
- * [read a text, whether one is being read]. One text at a time; the camera goes on telling what it sees, so what was
- * understood once, or given up with a sign-in, is not read again before it is taken away, or before the customer comes
- * back.
+ * Returns `[read, isLocked]`. The camera calls `read` again and again while it sees a code. So a code that
+ * was handled, or for which the customer gave up a sign-in, is ignored until it has left the picture or the
+ * customer comes back to the scanner. `isLocked` is true while a code is decoded, or while its error is
+ * shown.
  */
 export const useCodeReader = (onSuccess: (code: ScannedCode) => void) => {
   const isAtStep = useIsAtStep();
@@ -37,7 +38,7 @@ export const useCodeReader = (onSuccess: (code: ScannedCode) => void) => {
   useFocusEffect(
     useCallback(
       () => () => {
-        // The question itself may call for a sign-in, which only covers the scanner.
+        // If the request has opened a sign-in over the scanner, the customer hasn't left.
         if (!isAtStep()) {
           release();
           reading.current.known = null;
@@ -62,7 +63,7 @@ export const useCodeReader = (onSuccess: (code: ScannedCode) => void) => {
     const question = {};
     reading.current = { question, known: null };
     setIsLocked(true);
-    // To hold a code before the camera asks for it, as a press does.
+    // Holding a code in front of the camera counts as a press, so the request may open a sign-in.
     AuthenticationQueueManager.noteAct();
     const outcome = await weroDecodeQrCodeService({ an200_url: text });
     if (reading.current.question !== question || !isAtStep()) {

@@ -1,6 +1,6 @@
 import { useFocusDataStore } from '@zq/core';
 import { useStores } from '@/shared/store/access';
 
-/** [what the text of a code says, ask anew]. */
+/** Returns `[data, refresh]` for the content of a QR code. */
 export const useWeroDecodeQrCode = (an200_url: string) =>
   useFocusDataStore(useStores().weroDecodeQrCodeDataStore, ({ donnees }) => donnees, { an200_url });

@@ -3,7 +3,7 @@ import { ZQDeviceInfo } from '@zq/platform';
 import { useStores } from '@/shared/store/access';
 import { useDeviceId } from '../useDeviceId';
 
-/** [the code of a request, make another one]. */
+/** Returns `[data, refresh]` for the QR code of a request. `refresh` makes another code. */
 export const useWeroGeneratingQrCode = (idEpiMoyenPaiement: string, amount: string) => {
   const deviceId = useDeviceId();
   return useFocusDataStore(

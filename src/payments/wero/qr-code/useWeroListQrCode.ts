@@ -3,7 +3,7 @@ import { ZQDeviceInfo } from '@zq/platform';
 import { useStores } from '@/shared/store/access';
 import { useDeviceId } from '../useDeviceId';
 
-/** [the codes by which others find the customer, ask anew]. */
+/** Returns `[data, refresh]` for the QR codes that others scan to find the customer. */
 export const useWeroListQrCode = () => {
   const deviceId = useDeviceId();
   return useFocusDataStore(

@@ -11,18 +11,21 @@ import { useWeroListAccountRequest } from './useWeroListAccountRequest';
 import { WeroRequestFailedScreen } from './WeroRequestFailedScreen';
 
 type Props = {
-  /** Above whatever takes the place of the step. */
+  /** Title of the page that replaces the step. */
   title: string;
   retryLabel?: string;
-  /** The step itself. */
   children: ReactElement;
 };
 
-/** Lets those ask for money who may: the others set Wero up first, or learn why they may not. */
+/**
+ * Shows a step only to customers who may ask for money. The others read why they may not, or set up an
+ * account first.
+ */
 export const RequestGate = observer(({ title, retryLabel, children }: Props) => {
   const [newest, refresh] = useWeroListAccountRequest();
   const openSettings = useSettingsDetour();
-  // Customers can take their accounts out of Wero, or lose the right to ask, in the middle of a request.
+  // Looks at the newest answer, because a customer can lose their accounts or the right in the middle of a
+  // request.
   const error = RemoteData.isFailure(newest) ? newest.error : undefined;
   const needsSettings = hasWeroReason(error, 'err_func_109', 'err_func_110');
   const isRefused = hasWeroReason(error, 'err_func_010', 'err_func_011', 'err_func_012');
@@ -36,7 +39,8 @@ export const RequestGate = observer(({ title, retryLabel, children }: Props) => 
     }, [needsSettings, openSettings]),
   );
 
-  // A refusal has no button to ask again, and the customer's adviser may lift it: the next visit does.
+  // The page of a refusal has no button to try again. The next visit does, because the customer's adviser may
+  // have lifted the refusal.
   useFocusEffect(
     useCallback(
       () => () => {

@@ -17,13 +17,13 @@ import { RequestGate } from './RequestGate';
 
 const TITLE = 'Quel montant ?';
 
-/** Whatever the bank allows, nobody asks for more at once. */
+/** Highest amount in euros, even if the bank allows more. */
 const LARGEST = 1000;
 
-/** How much the customer asks for. */
+/** Step for the amount of a request. */
 export const WeroAmountGetPlafondScreen = ({ navigation }: { navigation: Navigation }) => {
   const { weroGetPlafondDemandeDataStore } = useStores();
-  // Beside the question whether they may ask at all.
+  // Loads the ceiling while `RequestGate` asks whether the customer may ask for money at all.
   useFocusEffect(
     useCallback(() => void weroGetPlafondDemandeDataStore.getData(), [weroGetPlafondDemandeDataStore]),
   );
@@ -43,7 +43,7 @@ const WeroAmountRequestScreen = observer(({ navigation }: { navigation: Navigati
   const ceiling = useKeptOnceLoaded(newest);
   useStepEvent('WeroAmounts', weroRequestStore.transmitter);
 
-  // What was asked ahead in vain is asked again, once, before anybody reads of it.
+  // If the early load of the ceiling has failed, tries once more before the customer sees the failure.
   const isAskedInVain = useRef(RemoteData.isFailure(ceiling));
   useLayoutEffect(() => {
     if (isAskedInVain.current) {
@@ -64,7 +64,7 @@ const WeroAmountRequestScreen = observer(({ navigation }: { navigation: Navigati
         primaryButton: { text: 'J’ai compris' },
       });
     } else {
-      // A code that was shown for the same amount may have been paid since.
+      // Clears the QR code of an earlier request for the same amount, because it may have been paid since.
       weroGeneratingQrCodeDataStore.clear();
       weroRequestStore.setItems({ amount }, navigation.navigate);
     }

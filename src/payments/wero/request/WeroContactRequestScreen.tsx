@@ -4,7 +4,7 @@ import { payerTunnel } from '../contacts/contactTunnels';
 import { useContactList } from '../contacts/useContactList';
 import { RequestGate } from './RequestGate';
 
-/** Whom the customer asks for money. */
+/** Step in which the customer chooses whom to ask for money. */
 export const WeroContactRequestScreen = () => {
   const question = useQuestion();
   const source = useContactList(payerTunnel, question);

@@ -7,7 +7,7 @@ import { AccountStep } from '../components/AccountStep';
 import { useSettingsDetour } from '../useSettingsDetour';
 import { useWeroListAccountRequest } from './useWeroListAccountRequest';
 
-/** Which account receives what the customer asks for. */
+/** Step for the account that receives the money of a request. */
 export const WeroListAccountsRequestScreen = observer(({ navigation }: { navigation: Navigation }) => {
   const { weroRequestStore } = useStores();
   const [accounts, refresh] = useWeroListAccountRequest();

@@ -3,7 +3,7 @@ import { Button, ButtonLabel, Icon, Paragraph, Title, Wrapper } from '@zq/compon
 import { StyleSheet, View } from 'react-native';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 
-/** Tells a customer why they may not ask for money. */
+/** Page that says why the customer may not ask for money. */
 export const WeroRequestFailedScreen = ({ message }: { message: string }) => {
   const { navigate } = useNavigation<Navigation>();
   return (

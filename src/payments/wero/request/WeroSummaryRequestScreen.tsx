@@ -14,7 +14,7 @@ import { useTunnelEvents } from '../components/useTunnelEvents';
 import { ErrWeroTech } from '../services/errors';
 import { useWeroRequestPayment } from './useWeroRequestPayment';
 
-/** The whole request once more, before it is sent to its payer or shown to them as a code. */
+/** Recap of a request, before it is sent to the payer or shown as a QR code. */
 export const WeroSummaryRequestScreen = observer(({ navigation }: ScreenProps<'WeroSummaryRequest'>) => {
   const { weroRequestStore: store } = useStores();
   const { transmitter: payer, beneficiary: receiver, amount, weroMessage } = store;

@@ -15,7 +15,9 @@ const withEntries = ({ donnees }: ServerAnswer<Answer>): RequestAccounts => ({
   accountList: donnees.listeComptes.map(toRequestEntry),
 });
 
-/** [where the customer may receive money, ask again]. An account that is the only one is chosen. */
+/**
+ * Returns `[accounts, refresh]` for the accounts that can receive money. A single account is chosen at once.
+ */
 export const useWeroListAccountRequest = (): [RemoteData<RequestAccounts>, () => void] => {
   const { weroListAccountsRequestDataStore, weroRequestStore } = useStores();
   const id = useDeviceId();

@@ -15,7 +15,7 @@ import { useStepEvent } from '../useStepEvent';
 import { useWeroCheckOutstanding } from './useWeroCheckOutstanding';
 import { useWeroListAccountsEmetteur } from './useWeroListAccountsEmetteur';
 
-/** How much the customer sends. An account that is the only one pays. */
+/** Step for the amount of a payment. A single account is chosen at once. */
 export const WeroAmountScreen = observer(({ navigation }: { navigation: Navigation }) => {
   const { weroTransferStore } = useStores();
   const { accounts: newest, refresh } = useWeroListAccountsEmetteur();
@@ -35,7 +35,7 @@ export const WeroAmountScreen = observer(({ navigation }: { navigation: Navigati
         {({ plafondWeroEnvoiArgent }) => (
           <AmountPart
             navigation={navigation}
-            // Zero stands for a ceiling that was not set.
+            // The bank sends 0 if it has set no ceiling.
             transferLimit={readCeiling(plafondWeroEnvoiArgent) || readCeiling()}
           />
         )}

@@ -3,7 +3,7 @@ import { ContactStep } from '../contacts/ContactStep';
 import { payeeTunnel } from '../contacts/contactTunnels';
 import { useContactList } from '../contacts/useContactList';
 
-/** Whom the customer pays. */
+/** Step in which the customer chooses whom to pay. */
 export const WeroContactScreen = () => {
   const question = useQuestion();
   const source = useContactList(payeeTunnel, question);

@@ -6,7 +6,7 @@ import { toDebitAccount } from '../accountEntries';
 import { AccountStep } from '../components/AccountStep';
 import { useWeroListAccountsEmetteur } from './useWeroListAccountsEmetteur';
 
-/** Which account pays. */
+/** Step for the account that pays. */
 export const WeroListAccountsScreen = observer(({ navigation }: { navigation: Navigation }) => {
   const { weroTransferStore } = useStores();
   const { accounts, refresh, openSettings } = useWeroListAccountsEmetteur();

@@ -12,7 +12,7 @@ import { useTunnelEvents } from '../components/useTunnelEvents';
 import { useVigiloGate } from './useVigiloGate';
 import { useWeroCheckPayment } from './useWeroCheckPayment';
 
-/** The whole payment once more, before the customer signs it. */
+/** Recap of a payment, before the customer signs it. */
 export const WeroSummaryScreen = observer(() => {
   const { weroTransferStore: store } = useStores();
   const { transmitter, beneficiary, amount, weroMessage } = store;

@@ -5,7 +5,10 @@ import { useIsVigiloActiveOrTabletWithDeviceActive } from '@/security/signature/
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 
-/** Tells whether the customer can approve a payment; proposes the activation to those who can't. */
+/**
+ * Returns a function that returns true if the customer can approve payments with Vigilo. Otherwise it
+ * proposes to activate Vigilo.
+ */
 export const useVigiloGate = (): (() => boolean) => {
   const navigation = useNavigation<Navigation>();
   const isVigiloActive = useIsVigiloActiveOrTabletWithDeviceActive();

@@ -3,7 +3,10 @@ import { useTask } from '@/shared/presence/useTask';
 import { showFailure } from '../components/showFailure';
 import { weroCheckOutstandingService } from '../services/services';
 
-/** [ask whether the customer may still send so much, whether the bank is being asked]. */
+/**
+ * Returns `[check, isRunning]`. `check` asks whether the customer may still send an amount, and then calls
+ * `onAccepted`.
+ */
 export const useWeroCheckOutstanding = () =>
   useTask(async (isWanted, amount: string, onAccepted: () => void) => {
     const outcome = await weroCheckOutstandingService({ an200_montant: amount });

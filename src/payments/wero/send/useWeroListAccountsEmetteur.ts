@@ -21,12 +21,12 @@ const withEntries = ({ donnees }: ServerAnswer<Answer>): DebitAccounts => ({
   accountList: donnees.listeEmetteursWero.map(toDebitEntry),
 });
 
-/** Without an account that is set up for Wero, there is nothing to pay from. */
+/** Refusals of customers without an account for Wero. */
 const SETTINGS_REASONS = ['err_funct_23512', 'err_funct_23514'];
 
 type Outcome = { accounts: RemoteData<DebitAccounts>; refresh: () => void; openSettings: () => void };
 
-/** From where the customer may send money. Whoever has no account for it is led to the settings. */
+/** Returns the accounts that can pay. If there is none, opens the page on which the customer sets one up. */
 export const useWeroListAccountsEmetteur = (): Outcome => {
   const { weroListAccountsDataStore } = useStores();
   const id = useDeviceId();
@@ -47,6 +47,6 @@ export const useWeroListAccountsEmetteur = (): Outcome => {
       }
     }, [needsSettings, openSettings]),
   );
-  // Nothing is said of a failure that leads on.
+  // These failures open the settings, so no error is shown.
   return { accounts: needsSettings ? RemoteData.initial() : accounts, refresh, openSettings };
 };

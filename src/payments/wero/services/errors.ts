@@ -13,13 +13,16 @@ export class ErrWeroTech extends AbstractUserFriendlyError {
   userFriendlyMessage = UNAVAILABLE;
 }
 
-/** No answer came, but whoever is asked for money can have read of it: the next request would be another one. */
+/**
+ * Error of a request of money without an answer. The payer may have received it, so another try could ask
+ * them twice.
+ */
 export class ErrWeroUnansweredRequest extends UnansweredError {
   override name = 'err_tech';
   override userFriendlyMessage = `${UNAVAILABLE} Il est possible que votre demande ait déjà été envoyée.`;
 }
 
-/** The bank has refused. Some of its reasons lead to another screen, whether or not it has a sentence for them. */
+/** Refusal by the bank. For some values of `raison`, the application opens another screen. */
 export class ErrWeroFunc extends AbstractUserFriendlyError {
   override name = 'err_Func';
   userFriendlyMessage: string;
@@ -32,7 +35,10 @@ export class ErrWeroFunc extends AbstractUserFriendlyError {
   }
 }
 
-/** For every service about requests, codes and contacts; payments are refused like transfers. */
+/**
+ * Returns the error for a failed request to a service under `/icd/edo-operations/`. Services under
+ * `/icd/vupri/` use `vuPriHandleError`.
+ */
 export const getFunctionalError = (failure?: Pick<ServerFailure, 'commun'>): Error => {
   if (!failure) {
     return new ErrWeroTech();

@@ -1,18 +1,18 @@
 import type { TransferAmount } from '@/payments/common/amounts';
 import type { ActionQrCode } from '../WeroStore';
 
-/** An account on which money can be asked for. */
+/** Account that can receive the money of a request. */
 export type RequestAccount = {
   libelle: string | null;
   idCompte: string;
   solde: number | null;
   currency: string | null;
-  /** Without it, no code can ask for money on the account. */
+  /** Null if no QR code can request money for the account. */
   idEpiMoyenPaiement: string | null;
   idPrestation: string | null;
 };
 
-/** An account from which money can be sent. */
+/** Account from which money can be sent. */
 export type DebitAccount = {
   idTechniqueEmetteurWero: string;
   identifiantPrestation: string | null;
@@ -20,27 +20,27 @@ export type DebitAccount = {
   solde?: TransferAmount | null;
 };
 
-/** A person, as the tunnels know them: from the phone's contacts, from Wero, or from a scanned code. */
+/** Payee or payer: from the phone's contacts, from Wero or from a scanned QR code. */
 export type WeroPerson = {
-  /** Empty when nobody has told it. */
+  /** Empty if the name is unknown. */
   displayName: string;
-  /** Phone number, e-mail address or Wero tag; somebody who was scanned has none. */
+  /** Phone number, e-mail address or Wero tag. Missing if the person comes from a scanned QR code. */
   proxyValue?: string;
   idTechniqueProxy?: string | null;
-  /** Found in Wero by what the customer typed. */
+  /** True if the customer found the person by a search in Wero. */
   isContactFromWero?: boolean;
-  /** By what they are reached is not shown. */
+  /** True if the customer must not see the phone number or the address. */
   contactNimbra?: boolean | null;
-  /** Identifier of the code by which they were scanned. The bank writes null for somebody who was looked up. */
+  /** Identifier of the scanned QR code. Null or missing if the person was found in another way. */
   shareId?: string | null;
-  /** Picture on the phone. */
+  /** Picture from the phone's contacts. */
   thumbnail?: string;
 };
 
-/** `motif` is the text, `reaction` some emoji. */
+/** `motif` is the text, `reaction` holds the emojis. */
 export type WeroMessage = { motif: string; reaction: string };
 
-/** What Wero knows of a phone number, an address or a tag. */
+/** Answer of Wero about a phone number, an e-mail address or a tag. */
 export type ProxyRecord = {
   idTechniqueProxy: string;
   displayName: string;
@@ -51,7 +51,7 @@ export type ProxyRecord = {
   message?: string | null;
 };
 
-/** What a code says; the amount counts hundredths. */
+/** Content of a QR code. The amount is in hundredths: "1250" is 12,50 €. */
 export type DecodedCode = {
   action: ActionQrCode;
   displayName: string | null;
@@ -60,7 +60,7 @@ export type DecodedCode = {
   currency?: string | null;
 };
 
-/** The bank's answer to a text that was read. */
+/** Answer of the bank to the text of a scanned QR code. */
 export type ScannedCode = { shareUrlDecode: DecodedCode };
 
 export type CustomerCode = {

@@ -8,9 +8,11 @@ import type { CustomerCode, DebitAccount, ProxyRecord, RequestAccount, ScannedCo
 const OPERATIONS = '/icd/edo-operations/data';
 const TRANSFERS = '/icd/vupri/data';
 
-// Each service has its own spelling for the device and the application.
+// The names of the fields for the device and the application differ from service to service.
 
-/** Where the customer may receive money; refusals say that they may not ask for any. */
+/**
+ * Returns the accounts that can receive the money of a request. Refuses customers who may not ask for money.
+ */
 export const weroControleSelEliService = serviceBuilder.build<
   { an200_deviceId: string; an200_appId: string },
   ServerAnswer<{ listeComptes: RequestAccount[]; existeCompteEligible: boolean }>
@@ -22,7 +24,7 @@ export const weroControleSelEliService = serviceBuilder.build<
   getFunctionalError,
 );
 
-/** The most that can be asked for at once, in euros. */
+/** Returns the highest amount of a request, in euros. */
 export const weroGetPlafondDemandeService = serviceBuilder.build<void, ServerAnswer<number | string>>(
   get(`${OPERATIONS}/getPlafondDemande-authsec.json`),
   getFunctionalError,
@@ -33,7 +35,7 @@ export const weroGeneratingQrCodeService = serviceBuilder.build<
   ServerAnswer<{ dataUri: string | null; displayName: string | null }>
 >({ ...check(`${OPERATIONS}/qrcode/generer-demande-authsec.json`), ...WITH_DATA }, getFunctionalError);
 
-/** One code for each account, by which others find the customer. */
+/** Returns a QR code for each account. Others scan it to find the customer. */
 export const weroListQrCodeService = serviceBuilder.build<
   { an200_idDevice: string; cl200_idApp: string },
   ServerAnswer<CustomerCode[]>
@@ -47,12 +49,15 @@ export const weroDecodeQrCodeService = serviceBuilder.build<{ an200_url: string 
   (answer) => (answer.donnees.shareUrlDecode ? answer : refuse()),
 );
 
-/** An answer without what was asked for counts as failed. */
+/** Makes an answer fail that lacks what was asked for. */
 const refuse = (): never => {
   throw new TechnicalError();
 };
 
-/** How many requests for money wait. An icon in place of the number shows a failure, so the transport shows no message. */
+/**
+ * Returns how many requests of money wait for the customer. The screen shows a failure as an icon, so the
+ * transport shows no message.
+ */
 export const weroPendingMoneyRequestService = serviceBuilder.build<
   void,
   ServerAnswer<{ nbrOperation: number | null }>
@@ -80,22 +85,23 @@ export type ContactReachability = {
   emailAddresses?: Reachability<'email'>[] | null;
 };
 
-/** Which of several contacts Wero knows; `an200_proxies` is a list as JSON. */
+/** Returns which of these contacts Wero knows. `an200_proxies` is a list in JSON. */
 export const weroCheckProxiesService = serviceBuilder.build<
   { an200_deviceID: string; an200_appID: string; an200_proxies: string },
   ServerAnswer<{ proxies: ContactReachability[] }>
 >(
   {
     ...post(`${OPERATIONS}/check-thumbnails-wero-authsec.json`),
-    // Whom Wero doesn't know is not in the list, or there is none.
+    // The bank lists only the contacts that Wero knows. Without any, the list can be missing.
     lists: { donnees: { proxies: [] } },
-    // It runs by itself as a list scrolls: customers only hear of a failure when they wait for the answer.
+    // This service runs by itself while a list scrolls. Only a customer who waits for the answer sees its
+    // failure.
     handleFetchUIErrors: false,
   },
   getFunctionalError,
 );
 
-/** What a customer has asked about need not come back. */
+/** The bank can leave out the name and the proxy. */
 export type ToldProxy = Omit<ProxyRecord, 'displayName' | 'proxyValue'> & {
   displayName: string | null;
   proxyValue: string | null;
@@ -117,13 +123,13 @@ export type MoneyRequest = {
   an200_appId: string;
 };
 
-/** Asks somebody for money; answers with the number of the request. */
+/** Asks a person for money. The answer is the number of the request. */
 export const weroRequestPaymentService = serviceBuilder.build<MoneyRequest, ServerAnswer<string | number>>(
   post(`${OPERATIONS}/createDemande-authsec.json`),
   (failure) => (failure ? getFunctionalError(failure) : new ErrWeroUnansweredRequest()),
 );
 
-/** `b64e200_idProxy` is Base64 of what the customer has typed. */
+/** `b64e200_idProxy` is the phone number or the address in Base64. */
 export const weroCheckProxyService = serviceBuilder.build<
   { b64e200_idProxy: string; an200_deviceID: string; an200_appID: string },
   ServerAnswer<ToldProxy>
@@ -141,7 +147,7 @@ export const weroListAccountsService = serviceBuilder.build<
   vuPriHandleError,
 );
 
-/** Whether the customer may still send so much. */
+/** Checks whether the customer may still send this amount. */
 export const weroCheckOutstandingService = serviceBuilder.build<{ an200_montant: string }, ServerAnswer>(
   get(`${TRANSFERS}/vupri-check-encours-wero.json`),
   vuPriHandleError,

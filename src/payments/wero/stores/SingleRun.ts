@@ -1,8 +1,8 @@
 import { action, makeObservable, observable } from 'mobx';
 
 /**
- * Work that is done once: until it has ended, another press starts nothing. It outlives its screen, for a customer may
- * leave a slow bank's recap and open it again.
+ * Runs one piece of work at a time. Another press does nothing until the work has ended. This belongs to the
+ * store, because a customer can leave a slow recap and open it again.
  */
 export class SingleRun {
   isRunning = false;

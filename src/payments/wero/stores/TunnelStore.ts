@@ -15,12 +15,12 @@ export type Tunnel = Pick<
   'person' | 'amount' | 'weroMessage' | 'sending' | 'rememberChoices' | 'clear'
 >;
 
-/** What sending money and asking for it have in common: who pays, who is paid, how much, and with which words. */
+/** Choices of a tunnel: the steps in which a customer sends money, or asks for it. */
 export abstract class TunnelStore<Transmitter, Beneficiary> {
   readonly sending = new SingleRun();
   transmitter: Transmitter | null = null;
   beneficiary: Beneficiary | null = null;
-  /** In euros, with a point before the cents. */
+  /** In euros, for example "12.5". */
   amount: string | null = null;
   weroMessage: WeroMessage | null = null;
 
@@ -39,9 +39,9 @@ export abstract class TunnelStore<Transmitter, Beneficiary> {
     });
   }
 
-  /** Whom the customer pays or asks. */
+  /** Person whom the customer pays, or asks for money. */
   abstract get person(): WeroPerson | null;
-  /** The first choice that is missing; the message is no step. */
+  /** Step of the first missing choice, or the recap if none is missing. The message is optional. */
   abstract get nextTransferScreen(): RouteName;
 
   setTransmitter = (transmitter: Transmitter | null): void => {
@@ -52,7 +52,7 @@ export abstract class TunnelStore<Transmitter, Beneficiary> {
     this.beneficiary = beneficiary;
   };
 
-  /** "12.50" is "12.5"; what follows a number does not count. */
+  /** Stores "12.50" as "12.5", and "7,50" as "7": text after the number is ignored. */
   setAmount = (amount: string): void => {
     this.amount = String(Number.parseFloat(amount));
   };
@@ -61,7 +61,7 @@ export abstract class TunnelStore<Transmitter, Beneficiary> {
     this.weroMessage = message?.motif || message?.reaction ? message : null;
   };
 
-  /** A missing amount leaves the one that there is; a person or an account can be taken away. */
+  /** Stores choices and opens the next step. Null removes a choice, but never the amount. */
   setItems(items: Choices<Transmitter, Beneficiary>, navigate: (route: RouteName) => void): void {
     if (items.amount != null) {
       this.setAmount(items.amount);
@@ -78,7 +78,7 @@ export abstract class TunnelStore<Transmitter, Beneficiary> {
     navigate(this.nextTransferScreen);
   }
 
-  /** Tells later whether these are the customer's choices still, or once more. */
+  /** Returns a function for later. It returns true if the choices are the same as now. */
   rememberChoices(): () => boolean {
     const read = () => [this.transmitter, this.beneficiary, this.amount, this.weroMessage];
     const remembered = read();

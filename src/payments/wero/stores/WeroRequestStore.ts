@@ -5,9 +5,9 @@ import { TunnelStore, type Choices } from './TunnelStore';
 
 type Items = Choices<WeroPerson, RequestAccount> & { generateQrCode?: boolean };
 
-/** What the customer asks for, and of whom. */
+/** Choices for a request of money. */
 export class WeroRequestStore extends TunnelStore<WeroPerson, RequestAccount> {
-  /** Whoever pays stands beside the customer, and scans a code. */
+  /** True if the payer isn't named, but scans a QR code on the customer's phone. */
   generateQrCode = false;
 
   constructor() {
@@ -29,7 +29,10 @@ export class WeroRequestStore extends TunnelStore<WeroPerson, RequestAccount> {
     return this.beneficiary === null ? Routes.WeroBeneficiaryAccount : Routes.WeroSummaryRequest;
   }
 
-  /** A person takes the place of the code, and the code that of the person: given both, it wins. */
+  /**
+   * Stores choices and opens the next step. A request has either a payer or a QR code. If both are given, the
+   * QR code wins.
+   */
   override setItems({ generateQrCode, ...items }: Items, navigate: (route: RouteName) => void): void {
     if (generateQrCode !== undefined) {
       this.generateQrCode = generateQrCode;

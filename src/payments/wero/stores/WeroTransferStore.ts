@@ -3,7 +3,7 @@ import { Routes, type RouteName } from '@/shared/navigation/routes';
 import type { DebitAccount, WeroPerson } from '../services/records';
 import { TunnelStore } from './TunnelStore';
 
-/** What the customer has chosen to send. */
+/** Choices for a payment. */
 export class WeroTransferStore extends TunnelStore<DebitAccount, WeroPerson> {
   constructor() {
     super();
@@ -24,6 +24,6 @@ export class WeroTransferStore extends TunnelStore<DebitAccount, WeroPerson> {
     return this.beneficiary === null ? Routes.WeroBeneficiaryContact : Routes.WeroSummary;
   }
 
-  /** The only account that there is. */
+  /** Chooses the account for a customer who has only one. */
   setDefaultTransmitter = (transmitter: DebitAccount): void => this.setTransmitter(transmitter);
 }
