@@ -12,22 +12,22 @@ import type { SignedParams } from '@/security/signature/signing';
 
 const MANAGEMENT = '/icd/vupri/data/gestion-beneficiaires';
 
-/** A country to whose banks the customer may send money. */
+/** Country to whose banks the customer may send money. */
 export type Country = {
   /** Two letters. */
   code: string;
   label: string;
   isSepa: boolean;
   lengthIban?: number | null;
-  /** How its account numbers begin. */
+  /** First letters of its IBANs. */
   prefixIban?: string | null;
-  /** Its banks are only found by their BIC. */
+  /** True if a bank there can't be identified without its BIC. */
   bicMandatory: boolean;
 };
 
 export type Countries = {
   countries: Country[];
-  /** Nobody compares the payee's name for now. */
+  /** True while the bank doesn't verify the names of payees (VOP). */
   vopDisabled: boolean;
 };
 
@@ -36,19 +36,19 @@ export const CountriesVupriService = serviceBuilder.build<void, ServerAnswer<Cou
   vuPriHandleError,
 );
 
-/** Where an account number leads. */
+/** Answer of the bank about an account number. */
 export type BankData = {
   sepa: boolean;
-  /** Under which the bank remembers the account. */
+  /** Reference of the checked account for the next step. */
   refSiCheckDetailBank: string;
-  /** Whether the customer may send other currencies than the euro there. */
+  /** True if the customer may send other currencies than the euro there. */
   eligibleVi: boolean;
   bankCountryCode: string;
 };
 
-/** Somebody whom the bank is ready to add, as it repeats them; what was not given is empty or absent. */
+/** New beneficiary, as the bank has checked them. Fields that the customer left out are empty or missing. */
 export type PersonalsInfo = {
-  /** Under which they are signed and saved. */
+  /** Reference with which the beneficiary is signed and saved. */
   refSiCheckPersonalData: string;
   beneficiaryName: string;
   beneficiaryWording?: string | null;
@@ -100,17 +100,17 @@ export const saveBenefService = serviceBuilder.build<SaveBeneficiaryQuery, Serve
   vuPriHandleSignedError,
 );
 
-/** Somebody in the list of those whom the customer may pay. */
+/** Entry of the list of beneficiaries. */
 export type BeneficiaryRow = {
-  /** By which other services know them. */
+  /** Identifies the beneficiary in other services. */
   encryptedId: string;
-  /** The account number. It can stand in the list twice. */
+  /** Account number. The list can contain it twice. */
   codeAccount?: string | null;
-  /** Of the bank. */
+  /** Code of the bank. */
   codeRib?: string | null;
   labelToDisplay?: string | null;
   nameOfBeneficiary?: string | null;
-  /** The customer's own word for them. */
+  /** Name that the customer has given to the beneficiary. */
   label?: string | null;
   bic?: string | null;
 };
@@ -122,9 +122,9 @@ export type BeneficiaryPage = {
 };
 
 export type BeneficiaryDetail = Omit<BeneficiaryRow, 'codeRib' | 'codeAccount'> & {
-  /** A change names them by it. */
+  /** Account number, by which a change names the beneficiary. */
   codeAccount: string;
-  /** "H" lies outside of the SEPA zone. */
+  /** "H" for an account outside the SEPA zone. */
   accountFormat?: string | null;
   nomBanque: string | null;
   nomPays: string | null;
@@ -139,11 +139,11 @@ export type BeneficiaryDetail = Omit<BeneficiaryRow, 'codeRib' | 'codeAccount'> 
 
 export type EditableBeneficiary = {
   beneficiary: BeneficiaryDetail;
-  /** Where a beneficiary can live. */
+  /** Countries for the address of a beneficiary. */
   countries: Country[];
 };
 
-/** A field that is left out stays as it was; an empty one is erased. */
+/** Change of a beneficiary. The bank keeps a field that is left out, and clears an empty one. */
 export type BeneficiaryChange = {
   /** The account number. */
   an200_idAccount: string;
@@ -164,14 +164,14 @@ export const listBeneficiariesService = serviceBuilder.build<
   ServerAnswer<BeneficiaryPage>
 >({ ...LIST, lists: { donnees: { beneficiaries: [] } } });
 
-/** The same without a word when it fails: the customer has not asked for it. */
+/** Loads the same list, but shows no error, because the customer hasn't asked for it. */
 export const checkBeneficiariesService = serviceBuilder.build<
   { an200_page: number },
   ServerAnswer<BeneficiaryPage>
 >(
   { ...LIST, ...WITH_DATA, handleFetchUIErrors: false },
   toTechnicalError,
-  // What is not whole does not tell that somebody is missing.
+  // An incomplete answer can't prove that a beneficiary is missing.
   requireFields('beneficiaries', 'lastPage'),
 );
 

@@ -1,11 +1,11 @@
 import type { ServerAnswer } from '@zq/core';
 import type { TransferAmount } from '@/payments/common/amounts';
 
-/** An account that may be debited or credited. */
+/** Account that can pay or receive a transfer. */
 export type VupriAccount = {
   /** Technical identifier, in Base64. */
   id: string;
-  /** The contract, by which other screens choose an account. */
+  /** Contract of the account, by which other screens choose it. */
   identifiantPrestation?: string | null;
   iban?: string | null;
   codeBIC?: string | null;
@@ -14,30 +14,30 @@ export type VupriAccount = {
   codeProduit?: string | null;
   codeSousProduit?: string | null;
   typeCompte?: string | null;
-  /** "S", or "H" for an account outside of the SEPA zone. */
+  /** "S", or "H" for an account outside the SEPA zone. */
   formatCompte?: string | null;
   nomBeneficiaire: string | null;
   libelleToDisplay?: string | null;
   libellePersonnalise: string | null;
   groupeRole?: string | null;
-  /** The title under which lists show it. */
+  /** Title of its group in lists. */
   groupeRoleToDisplay?: string | null;
-  /** Whether its bank takes part in instant transfers. */
+  /** True if its bank takes part in instant transfers. */
   indicateurICB?: boolean | null;
-  /** When instant transfers to it become possible; nothing means at once. */
+  /** Moment from which it can receive instant transfers. Missing if it already can. */
   dateActivationIP?: string | null;
   soldeToDisplay: string | null;
   montantSoldeIndicatif?: TransferAmount | null;
   montantSoldeVeille?: TransferAmount | null;
 };
 
-/** Whom and when the customer may pay; days are written "05/03/2026". */
+/** Accounts and days for a transfer, and the types that the bank allows. Days are written "05/03/2026". */
 export type TransferAccounts = {
   sctIsAuthorized?: boolean | null;
   instantPaymentIsAuthorized?: boolean | null;
   viperIsAuthorized?: boolean | null;
   vopDisabled?: boolean | null;
-  /** Null while the bank can't tell. */
+  /** True if the customer may send instant transfers. Null if the bank can't say it now. */
   elligibleIP: boolean | null;
   viperData?: {
     available?: boolean | null;
@@ -52,16 +52,16 @@ export type TransferAccounts = {
   };
 };
 
-/** What the payee's bank says to the name that the customer has given them. */
+/** Result of the VOP for the name that the customer gave. */
 export type VerificationOfPayee = {
   status?: string | null;
   nameOfPayee?: string | null;
   clientResponsibilityEngaged?: boolean | null;
 };
 
-/** A transfer that the bank is ready to take. */
+/** Transfer that the bank has checked and is ready to accept. */
 export type CheckedTransfer = {
-  /** Under which it is signed and saved. */
+  /** Identifies the transfer when it is signed and saved. */
   idVirement: string;
   dateComptabilisationPrevisible?: string | null;
   dateDebutViper?: string | null;
@@ -71,7 +71,7 @@ export type CheckedTransfer = {
   motif?: string | null;
   montantToDisplay?: string | null;
   coutVirement?: string | null;
-  /** For a minor's account the customer has to confirm more. */
+  /** True for a minor's account. The customer then has to confirm that they may make the transfer. */
   topClever?: boolean | null;
   compteBeneficiaire?: {
     libelleToDisplay?: string | null;
@@ -80,17 +80,17 @@ export type CheckedTransfer = {
   } | null;
 };
 
-/** An entry of the list of orders. */
+/** Entry of the list of orders. */
 export type OrderEntry = {
   /** The order's reference. */
   refSI: string;
   statut?: string | null;
-  /** A `TransferType`. */
+  /** One of `TransferType`. */
   type?: string | null;
   wero?: unknown;
   echeanceVirementPermanent?: boolean | null;
   libelleBeneficiaireToDisplay?: string | null;
-  /** "150,50 EUR" */
+  /** Text such as "150,50 EUR". */
   montantToDisplay?: string | null;
   motifDuVirement?: string | null;
   dateToDisplay?: string | null;
@@ -98,7 +98,7 @@ export type OrderEntry = {
 
 export type OrdersList = {
   listeDesOrdres: OrderEntry[];
-  /** One of the two sources of orders did not answer. */
+  /** The list has two sources. Each of these flags is true if its source didn't answer. */
   indicateurServiceSvuFailed?: boolean | null;
   indicateurServiceSycaFailed?: boolean | null;
 };
@@ -106,8 +106,9 @@ export type OrdersList = {
 export type OrderPayment = { statut?: string | null; dateExecution?: string | null };
 
 /**
- * An order whole; days are written "05/03/2026", and absent ones are empty or null. The answer can lack the order's
- * reference, so whoever changes or ends the order takes it from the route.
+ * Details of an order. Days are written "05/03/2026", and missing ones are empty or null.
+ * The answer can lack the reference of the order. Screens that change or end the order take it from their
+ * route.
  */
 export type OrderDetail = {
   statut?: string | null;
@@ -124,15 +125,15 @@ export type OrderDetail = {
   codeRejet?: string | null;
   /** Can hold HTML. */
   libelleMotifRejet?: string | null;
-  /** The next execution, or the only one. */
+  /** Day of the next payment, or of the only one. */
   dateToDisplay?: string | null;
   firstExecutionDateToDisplay?: string | null;
   lastExecutionDateToDisplay?: string | null;
   deletionDateToDisplay?: string | null;
   nextDueDateRequested?: string | null;
-  /** A letter: see `CodePeriodicityToPeriodicityForUpdate`. */
+  /** Letter of the rhythm: see `CodePeriodicityToPeriodicityForUpdate`. */
   periodicite?: string | null;
-  /** Whether the customer may still change or cancel it. */
+  /** True while the customer may still change or cancel the order. */
   indicateurAnnulable?: boolean | null;
   dateEtHeureLimiteAnnulation?: string | null;
   payments?: OrderPayment[] | null;
@@ -140,7 +141,7 @@ export type OrderDetail = {
   verificationOfPayee?: VerificationOfPayee | null;
 };
 
-/** A permanent transfer with the days between which its next payment can be moved. */
+/** Permanent transfer, with the first and the last day to which its next payment can be moved. */
 export type ModifiableOrder = OrderDetail & {
   firstPossibleNextDueDate?: string | null;
   lastPossibleNextDueDate?: string | null;

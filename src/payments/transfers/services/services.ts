@@ -12,7 +12,7 @@ import type {
 
 const DATA = '/icd/vupri/data';
 
-/** Days are written "05/03/2026"; null goes out as an empty field. */
+/** Fields of a transfer to check. Days are written "05/03/2026". A null is sent as an empty field. */
 export type CheckQuery = {
   b64e200_idCompteEmetteur: string;
   b64e200_idCompteBeneficiaire: string;
@@ -32,7 +32,9 @@ export type CheckQuery = {
   an200_deviceModel: string;
 };
 
-/** A transfer of the wizard says more than the change of a permanent one. */
+/**
+ * Fields of a checked transfer to save. The optional ones are only sent for a new transfer, not for a change.
+ */
 export type SaveQuery = {
   b64e200_idVirement: string;
   an200_deviceModel: string;
@@ -41,7 +43,7 @@ export type SaveQuery = {
   an200_deviceID?: string;
 } & SignedParams;
 
-/** What the customer does not change goes along as it is. */
+/** Fields of a changed permanent transfer. The unchanged ones are sent, too: see `unchangedOrder`. */
 export type ModificationQuery = {
   an200_idTransfer: string;
   dt10_nextDueDate?: string;
@@ -70,7 +72,7 @@ export const checkVuPri = serviceBuilder.build<CheckQuery, CheckAnswer>(
   vuPriHandleShownError,
 );
 
-/** Under which the bank remembers what the payee's bank said to their name. */
+/** Returns the reference under which the bank keeps the result of the VOP for an account. */
 export const checkReferenceVopReference = serviceBuilder.build<
   { b64e200_idAccount: string },
   ServerAnswer<{ id: string }>
@@ -99,7 +101,7 @@ export const orderDetailVupriService = serviceBuilder.build<OrderQuery, OrderDet
   vuPriHandleError,
 );
 
-/** The order with the bounds between which the bank lets it be changed. */
+/** Returns a permanent transfer with the days to which its next payment can be moved. */
 export const orderDetailModificationPermanentTransferVupriService = serviceBuilder.build<
   OrderQuery,
   ServerAnswer<ModifiableOrder>
@@ -110,7 +112,7 @@ export const cancellationCheckVupriService = serviceBuilder.build<OrderQuery, Se
   vuPriHandleError,
 );
 
-/** Takes back an order that has not left yet. */
+/** Cancels an order that hasn't been carried out yet. */
 export const cancellationValidateVupriService = serviceBuilder.build<OrderQuery & SignedParams, ServerAnswer>(
   post(`${DATA}/vupri-annulation-validate.json`),
   vuPriHandleSignedError,

@@ -6,7 +6,7 @@ import type { TypeTile } from '../rules/typeTiles';
 
 type Props = TypeTile & { accessibilityLabel: string };
 
-/** One kind of transfer; what it says stays readable when it can't be chosen. */
+/** Tile for a type of transfer. The description stays readable even if the tile is disabled. */
 export const TileTypeTransfer = ({
   icon,
   type,
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   readable: { opacity: 1 },
   faded: { opacity: 0.5 },
   texts: { flex: 1 },
-  // Enlarged texts stand one below the other.
+  // If the text is enlarged, the price moves below the label.
   line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
   label: { flexShrink: 1 },
   price: { marginLeft: 'auto', textAlign: 'right' },

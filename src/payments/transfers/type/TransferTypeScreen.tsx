@@ -21,7 +21,7 @@ import { toTransferTiles } from './transferTiles';
 import { useCheckTransferIpReachability } from './useCheckTransferIpReachability';
 import { useRenewal } from './useRenewal';
 
-/** How fast the money goes, and whether once or again and again. */
+/** Step of the wizard for the type of transfer: classic, instant, deferred or permanent. */
 export const TransferTypeScreen = observer(() => {
   const { listAccountsVuPri: terms, compteEmetteur, beneficiaire } = useStores().vupriStore;
   const isRenewing = useRenewal();
@@ -61,7 +61,7 @@ const TransferTypes = observer((offer: Offer) => {
       ...offer,
       emitter,
       beneficiary,
-      // The kind that was chosen last, maybe for another transfer, says nothing of what these accounts allow.
+      // Passes no choice, because the type that was chosen last says nothing about what these accounts allow.
       type: typeOf(null, emitter, beneficiary),
     },
     {

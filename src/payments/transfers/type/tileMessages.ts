@@ -15,18 +15,18 @@ import {
 } from '../rules/typeTiles';
 import type { TransferAccounts, VupriAccount } from '../services/records';
 
-/** Between whom money moves, and what the bank offers at the moment. */
+/** Accounts of a planned transfer, with what the bank offers for it at the moment. */
 export type PlannedTransfer = {
   terms: TransferAccounts;
   emitter: VupriAccount | null;
   beneficiary: VupriAccount | null;
   type: TransferType;
-  /** Whether the customer can approve operations from here. */
+  /** True if the customer can approve operations on this phone or, from a tablet, on a registered one. */
   isVigiloActive: boolean;
   isBankReachable: boolean;
 };
 
-/** The first rule that holds gives its text. */
+/** Returns the text of the first rule that holds. */
 const choose = (rules: readonly [holds: boolean, text: string][], otherwise: string): string =>
   rules.find(([holds]) => holds)?.[1] ?? otherwise;
 
@@ -39,7 +39,10 @@ const specificTypes: readonly TransferType[] = [
   TransferType.FLUVIA,
 ];
 
-/** Between two accounts that the customer holds, money moves at once; some products take their time all the same. */
+/**
+ * True if the transfer is immediate, because the customer holds both accounts. Some products take longer
+ * anyway.
+ */
 export const isAccountOwner = (
   emitterRole: string | null | undefined,
   beneficiaryRole: string | null | undefined,
@@ -92,7 +95,10 @@ type InstantTransfer = Pick<PlannedTransfer, 'emitter' | 'beneficiary' | 'isVigi
   terms: TransferAccounts | null;
 };
 
-/** Nothing here stands against it: only then is the payee's bank asked. */
+/**
+ * True if nothing rules out an instant transfer so far. Only then does the application ask whether the
+ * beneficiary's bank can be reached.
+ */
 export const isInstantPaymentAllowed = ({
   terms,
   emitter,

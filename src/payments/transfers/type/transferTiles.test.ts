@@ -128,13 +128,13 @@ test.each<[kind: string, Difference, start: string, isOffered: boolean]>([
     "Le virement permanent n'est pas disponible pour les comptes",
     false,
   ],
-])('%s %j: "%s…", offered: %s', (kind, difference, start, isOffered) => {
+])('a virement %s with %j shows "%s…", and can be chosen: %s', (kind, difference, start, isOffered) => {
   const tile = tilesOf(difference).find(({ type }) => type === `Virement ${kind}`);
   expect(tile?.description.slice(0, start.length)).toBe(start);
   expect(tile?.disabled).toBe(!isOffered);
 });
 
-test('a bank that takes no instant transfers leaves one kind out, and calls another differently', () => {
+test('offers no instant transfer to a bank that takes none, and calls the classic one immediate', () => {
   const labelsOf = (indicateurICB: boolean) =>
     tilesOf({ beneficiary: { indicateurICB } }).map(({ label }) => label);
   expect(labelsOf(true)).toEqual([

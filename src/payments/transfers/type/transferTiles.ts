@@ -11,7 +11,7 @@ import {
 
 const { CLASSIC, INSTANT, DEFERRED, PERMANENT } = LabelTypeTransfer;
 
-/** The kinds of transfer to choose from, each saying what it is or why it can't be had. */
+/** Returns the tiles for the types of transfer. Each describes its type, or says why it isn't available. */
 export const toTransferTiles = (
   transfer: PlannedTransfer,
   presses: Record<TypeTile['type'], () => void>,

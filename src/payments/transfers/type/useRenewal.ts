@@ -4,12 +4,12 @@ import { useReplaceScreen } from '@/payments/common/useReplaceScreen';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 
-/** A past transfer that the customer wants to make once more. */
+/** Past transfer that the customer makes again. */
 export type RenewedTransfer = {
-  /** The two accounts by their IBAN, whatever the names say. */
+  /** IBANs of the two accounts, despite the names of these fields. */
   idPrestationEmetteur?: string | null;
   idPrestationBeneficiaire?: string | null;
-  /** In euros; null when the bank has not told it. */
+  /** In euros. Null if the bank's answer lacks it. */
   montantVirement: number | null;
   motifVirement?: string | null;
   paymentReference?: string | null;
@@ -18,8 +18,8 @@ export type RenewedTransfer = {
 type Renewal = RouteProp<Record<string, { paramsRenewViPon?: RenewedTransfer | null } | undefined>>;
 
 /**
- * Fills the wizard with the transfer that the screen was opened with, once. An account that is gone is chosen anew.
- * Tells whether that is still to come.
+ * Fills the wizard once with the past transfer from the route's parameters. If one of its accounts no longer
+ * exists, the customer chooses another one. Returns true until the wizard is filled.
  */
 export const useRenewal = (): boolean => {
   const { vupriStore } = useStores();
