@@ -106,8 +106,9 @@ test('a payment that is still to come can be taken back', async ({ page, bank })
   expect(payments(bank).filter(({ state }) => state === 'ATT')).toEqual([]);
 });
 
-test('the list of payments is read again each time it is opened', async ({ page, bank }) => {
+test('the payments are read again each time that they are opened', async ({ page, bank }) => {
   const payment = await openPayment(page, bank);
+  await expect(button(page, 'Annuler le virement')).toBeVisible();
   payments(bank).find(({ state }) => state === 'ATT')!.state = 'REJ';
   await back(page).click();
   await expect(payment).toHaveAccessibleName(/En cours/);
@@ -115,6 +116,8 @@ test('the list of payments is read again each time it is opened', async ({ page,
   await button(page, 'Virement PEL').filter({ visible: true }).click();
   await expect(payment).toHaveAccessibleName(/Refusé/);
   expect(bank.switches.log('pel_historique.json')).toHaveLength(2);
+  await payment.click();
+  await expect(shown(page, 'Le plafond de votre PEL est atteint.')).toBeVisible();
 });
 
 for (const [how, loss] of losses) {

@@ -62,7 +62,10 @@ const PaymentTile = ({ payment, isFirstItem }: { payment: PelHistoryRow; isFirst
   const { pelDetailVirementDataStore } = useStores();
   const { idVirement, montant, status, statusLedKind } = payment;
   const open = (id: string) => {
-    pelDetailVirementDataStore.getData({ b64E_idVirement: id });
+    const query = { b64E_idVirement: id };
+    // The payment can have been made or refused since it was last open here.
+    pelDetailVirementDataStore.clearData(query);
+    pelDetailVirementDataStore.getData(query);
     openInTransfers(Routes.PelTransferTrackingDetail, { idVirement: id, statusLedKind, status });
   };
   return (
