@@ -1,11 +1,14 @@
 import type { Customer } from '../world/Customer';
 
-/** What a customer was asked to sign, with the device and the method that they agreed to. */
+/** Token of the consent that a customer must sign. `terms` has the device and the method that it covers. */
 type Consent = { customer: Customer; token: string; terms: string };
 
-/** Customers who are about to agree to sign-in by biometrics: one consent for each session. */
+/** Consents to sign-in by biometrics that customers have yet to sign. Each session has one at most. */
 export class Consents {
-  /** What becomes of the next consents that are signed as they should ("refused"). */
+  /**
+   * Reasons for which the bank refuses the next consents, even if they are signed
+   * correctly, such as "refused".
+   */
   readonly refusals: string[] = [];
   private readonly bySession = new Map<number, Consent>();
 
@@ -13,7 +16,7 @@ export class Consents {
     this.bySession.set(session, consent);
   }
 
-  /** Gives the token that was signed, once, and only for the same terms. */
+  /** Returns the token of the consent, if the customer signs the same terms. Works only once. */
   use(session: number, customer: Customer, terms: string): string | undefined {
     const asked = this.bySession.get(session);
     this.bySession.delete(session);

@@ -3,21 +3,24 @@ import type { Customer } from '../world/Customer';
 
 const LIFETIME_MS = 90 * 86_400_000;
 
-/** Keys that a phone releases to its owner alone, given to customers who agreed to that. */
+/** Keys for the sign-in by biometrics. The bank gives them to customers who have signed their consent. */
 export class DeviceKeys {
   private readonly consents = new Map<string, Customer>();
   private readonly keys = new Map<string, { customer: Customer; expiresAt: number }>();
-  /** Why the next customers who should get a key get none ("forbidden_terminal"). */
+  /** Reasons for which the next customers get no key, such as "forbidden_terminal". */
   readonly refusals: string[] = [];
 
-  /** Gives the proof of the customer's consent, which their phone keeps. */
+  /** Returns the proof of the customer's consent, which their phone keeps. */
   agree(customer: Customer): string {
     const proof = randomUUID();
     this.consents.set(proof, customer);
     return proof;
   }
 
-  /** What a sign-in answers to a proof of consent: a new key, in place of the former ones. */
+  /**
+   * Returns a new key for a proof of consent, or the reason why there is none. The former
+   * keys are then invalid.
+   */
   renew(customer: Customer, proof: string) {
     const refusal = this.refusals.shift();
     if (refusal) {
@@ -41,7 +44,7 @@ export class DeviceKeys {
     });
   }
 
-  /** Whom a key stands for, or why it stands for nobody. */
+  /** Returns the customer of a key, or the reason why the key isn't valid. */
   find(token: string): { customer: Customer } | { raison: string } {
     const key = this.keys.get(token);
     if (!key) {

@@ -15,7 +15,7 @@ export type Keypad = {
   drawnAt: number;
 };
 
-/** Scrambled keypads: each belongs to one cryptogram and opens one sign-in at most. */
+/** Scrambled keypads. Each has a cryptogram of its own, and can be used once. */
 export class Keypads {
   private readonly keypads = new Map<string, Keypad>();
 
@@ -35,12 +35,12 @@ export class Keypads {
     return this.keypads.get(cryptogram);
   }
 
-  /** The digits behind the typed codes, or nothing when the keypad is unknown, used or too old. */
+  /** Returns the digits for the typed codes, or undefined if the keypad is unknown, used or too old. */
   read(cryptogram: string, codes: readonly string[]): string | undefined {
     return this.readAll(cryptogram, [codes])?.[0];
   }
 
-  /** The same for several secret codes that were typed on one keypad. */
+  /** Does the same for several secret codes that were typed on one keypad. */
   readAll(cryptogram: string, entries: readonly (readonly string[])[]): string[] | undefined {
     this.forgetExpired();
     const keypad = this.keypads.get(cryptogram);
@@ -60,7 +60,7 @@ export class Keypads {
   }
 }
 
-/** A code counts only at the position that it was given for. */
+/** Returns the digit for a code, or "?" if the code doesn't belong to this position. */
 const digitOf = ({ grid, digits }: Keypad, code: string, position: number) =>
   digits[grid.slice(position * KEYS, (position + 1) * KEYS).indexOf(code)] ?? '?';
 

@@ -9,7 +9,7 @@ const MOST_WRONG_CODES = 3;
 
 export type Message = { to: string; text: string; code: string };
 
-/** Codes that customers receive by SMS for one purpose, one at a time. */
+/** Codes that the bank sends by SMS for one purpose. Only the latest code of a customer is valid. */
 export class SecurityCodes {
   private readonly sent = new Map<Customer, { code: string; sentAt: number; wrongCodes: number }>();
 
@@ -28,12 +28,14 @@ export class SecurityCodes {
     });
   }
 
-  /** All codes that were sent are too old from now on. */
+  /** Makes all codes that were sent expire. */
   expire() {
     this.sent.clear();
   }
 
-  /** Why the code is refused, or nothing. An accepted code opens nothing more. */
+  /**
+   * Returns the reason why a code is refused, or undefined if it is right. A right code is valid only once.
+   */
   refusalOf(customer: Customer, code: string): string | undefined {
     const sent = this.sent.get(customer);
     if (!sent || Date.now() - sent.sentAt > LIFETIME_MS) {

@@ -2,12 +2,12 @@ import { randomUUID } from 'node:crypto';
 import type { Customer } from '../world/Customer';
 import type { Procedure } from './stepUpDemand';
 
-/** Scripts may read it: signing out clears it on the device too. */
+/** Name of the cookie. Scripts can access it, because the application itself removes it at a sign-out. */
 export const SESSION_COOKIE = 'zqsession';
 
-/** How sure the bank is of who asks. */
+/** Levels of a session. The higher the level, the more the customer has proved who they are. */
 export const LEVELS = {
-  /** It knows the device, which can be in anybody's hands. */
+  /** The bank only recognises the device, which anybody can hold. */
   device: 100,
   secretCode: 200,
   full: 300,
@@ -16,19 +16,19 @@ export const LEVELS = {
 export type Session = {
   /** Value of the cookie. */
   id: string;
-  /** Tells sessions apart in the request log, where the cookie's value has no place. */
+  /** Identifies the session in the log of requests, which must not show the cookie's value. */
   number: number;
   customer: Customer;
-  /** What the customer's phone or browser calls itself. */
+  /** Identifier that the customer's phone or browser sends. */
   device: string;
-  /** Zero once the session has ended. */
+  /** Level that the session has reached. It is 0 once the session has ended. */
   level: number;
-  /** Steps that the customer must still take before the session counts in full, with the procedures that each offers. */
+  /** Steps of the sign-in that the customer must still take, each with the procedures that it offers. */
   stepsLeft: Procedure[][];
   accountListRequests: number;
-  /** For each account, how many operations older batches can still bring. */
+  /** Number of older operations that can still be loaded, by account. */
   operationsLeft: Map<string, number>;
-  /** Each serves once, for the account that it was given for. */
+  /** Account for which the bank gave each transaction id. An id is valid once. */
   transactionIds: Map<string, string>;
 };
 
@@ -36,7 +36,7 @@ export class Sessions {
   private readonly sessions = new Map<string, Session>();
   private started = 0;
 
-  /** A customer who comes back after their session has ended goes on where they were. */
+  /** Starts a session. If `before` is the customer's own, the new session takes over its state. */
   signIn(customer: Customer, before?: Session, level = LEVELS.full): Session {
     if (before?.customer !== customer) {
       customer.accounts.forEach((account) => account.beginSession());

@@ -8,7 +8,7 @@ import { LEVELS, SESSION_COOKIE, type Session } from './Sessions';
 import { signInData } from './signInData';
 import { demand, offeredTo, stepUpDemand, stepsAfter } from './stepUpDemand';
 
-/** How the sign-in server signs its answers. */
+/** Mark of an answer that comes from the sign-in server. */
 export const SAS = { origine: 'SAS' };
 
 type Terms = {
@@ -19,7 +19,10 @@ type Terms = {
   consentProof?: string;
 };
 
-/** Opens a session. Up to the level of a known device it is a mere visit, which nothing can come after. */
+/**
+ * Opens a session. If it only reaches the level of a known device, it needs no further step, and doesn't
+ * count as a connection of the customer.
+ */
 export const signIn = (
   c: BankContext,
   customer: Customer,
@@ -32,7 +35,7 @@ export const signIn = (
   const session = world.sessions.signIn(customer, before, level);
   session.device = device;
   setCookie(c, SESSION_COOKIE, session.id, { path: '/', sameSite: 'Lax' });
-  // Scripts may read it, and it is escaped already.
+  // `setCookie` would escape the value again.
   c.header('Set-Cookie', `ciblage=${targetingOf(customer)}; Path=/; SameSite=Lax`, { append: true });
   const data = signInData(world, customer, device, consentProof);
   if (isVisit) {
@@ -42,7 +45,7 @@ export const signIn = (
   return acceptStep(c, session, stepsLeft, data);
 };
 
-/** Answers a customer who has taken a step of their sign-in, which is complete once no step is left. */
+/** Answers a customer who has taken a step of their sign-in. The sign-in is complete once no step is left. */
 export const acceptStep = (
   c: BankContext,
   session: Session,
@@ -67,7 +70,10 @@ export const acceptStep = (
   return c.json(demandedIn === 'answer' ? { ...answer, chgtnivauth: demand(world, session) } : answer);
 };
 
-/** True once a session has ended whose customer can't go on by this procedure: they must sign in again first. */
+/**
+ * True if the session has ended and the customer can't continue it by this procedure.
+ * They must sign in again.
+ */
 export const mustSignInAgain = ({ var: { world, session } }: BankContext, procedure: string): boolean =>
   session?.level === 0 && !offeredTo(world, session).some(({ type_proc }) => type_proc === procedure);
 

@@ -31,7 +31,7 @@ const signIn = async (crypto: string, codes: string[], number = '10000001') => {
   return (await answer.json()).commun;
 };
 
-test('a customer signs in with the codes of a keypad, which then opens nothing more', async () => {
+test('a customer signs in with the codes of a keypad, which can’t be used again', async () => {
   const connection = connectToBank();
   const keypad = await drawKeypad();
   const codes = typeCode(connection, keypad, '123456');

@@ -7,10 +7,12 @@ import { SAS } from './answers';
 import { refusalOfDigits } from './secretCode';
 import { giveDeviceToken } from './signInData';
 
-/** How many secret codes of a customer may not come back, the one in force included. */
+/** Number of latest secret codes that a customer can't choose again, including the present one. */
 const REMEMBERED_CODES = 3;
 
-/** A customer chooses another secret code. Both codes are typed on one keypad. */
+/**
+ * Service that changes a customer's secret code. They type the old code and the new one on the same keypad.
+ */
 export const codeChangeRoutes = bankRoutes().post('/sec/vk/chgcode.json', signedIn, async (c) => {
   const { world, session } = c.var;
   const { customer } = session;
@@ -61,7 +63,7 @@ const refusalOfChange = (customer: Customer, current: string, wanted: string) =>
 const isTrivial = (code: string) =>
   /^(\d)\1+$/.test(code) || ['0123456789', '9876543210'].some((row) => row.includes(code));
 
-/** Device tokens that were given before the change open nothing any more. */
+/** Makes the tokens invalid that this device got before the change. */
 const forgetDevice = ({ deviceTokens }: World, customer: Customer, device: string) => {
   deviceTokens.forEach((known, token) => {
     if (known.customer === customer && known.device === device) {

@@ -7,7 +7,7 @@ import type { World } from '../world/World';
 const LEVEL = 200;
 const METHODS = ['Biométrie', 'Touch ID', 'Face ID'];
 
-/** A customer agrees to sign in by biometrics, and signs that they do. */
+/** Services with which a customer agrees to sign in by biometrics, and signs their consent. */
 export const consentRoutes = bankRoutes()
   .post('/sec/pdctrans.json', signedIn, async (c) => {
     const { world, session } = c.var;
@@ -46,7 +46,7 @@ export const consentRoutes = bankRoutes()
     );
   });
 
-/** Sign-ins begin with it from now on. Devices that have no key go on with the next procedure. */
+/** Makes the bank offer biometrics first at each sign-in. Devices without a key use the next procedure. */
 const offerFinger = ({ stepUp }: World) => {
   const others = stepUp.procedures.filter(({ type_proc }) => type_proc !== 'authbio');
   stepUp.procedures = [{ type_proc: 'authbio', priorite: 0 }, ...others];

@@ -13,7 +13,7 @@ const post = async (path: string, fields: Record<string, string>) => {
   return (await Fetcher.fetch(`https://bank.test${path}`, { method: 'POST', body })).json();
 };
 
-test('a consent counts once, for the device and the method that were signed', async () => {
+test('a consent is valid once, for the device and the method that the customer has signed', async () => {
   const connection = connectToBank();
   const { world } = connection.bank;
   const customer = connection.signIn('10000001');

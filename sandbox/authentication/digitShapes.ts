@@ -1,4 +1,4 @@
-/** Middle lines of the ten digits in a box of 60 by 100, as moves, lines and cubic curves. */
+/** Middle lines of the ten digits as SVG paths. Each digit is in a box of 60 by 100. */
 const STROKES = [
   'M30 5 C45 5 55 21 55 50 C55 79 45 95 30 95 C15 95 5 79 5 50 C5 21 15 5 30 5',
   'M14 21 L35 5 L35 95',
@@ -15,7 +15,7 @@ const STEPS = 14;
 
 type Point = readonly [x: number, y: number];
 
-/** Each digit as straight pieces between neighbouring points. */
+/** Points of each digit. Straight lines connect each point with the next one. */
 export const DIGIT_LINES: readonly (readonly Point[])[] = STROKES.map((stroke) => {
   const points: Point[] = [];
   for (const [, command, numbers = ''] of stroke.matchAll(/([MLC])([^MLC]+)/g)) {
@@ -38,7 +38,9 @@ function bezier(t: number, start: number, one: number, two: number, end: number)
   return rest ** 3 * start + 3 * rest ** 2 * t * one + 3 * rest * t ** 2 * two + t ** 3 * end;
 }
 
-/** How far a point lies from the middle line of a digit; far outside the digit's box, simply far. */
+/**
+ * Returns the distance of a point from the middle line of a digit, or infinity if it is well outside the box.
+ */
 export const distanceTo = (digit: number, x: number, y: number): number => {
   if (x < -10 || x > 70 || y < -10 || y > 110) {
     return Infinity;

@@ -2,7 +2,7 @@ import { PNG } from 'pngjs';
 import { distanceTo } from './digitShapes';
 import { COLUMNS, ROWS, type Keypad } from './Keypads';
 
-/** Pixels for each point of the 300 by 120 on which the application shows the picture: sharp on any phone. */
+/** Pixels per point. The application shows the picture on 300 by 120 points, sharp on any phone. */
 const DENSITY = 3;
 const KEY = 60 * DENSITY;
 const DIGIT_HEIGHT = 24 * DENSITY;
@@ -12,7 +12,7 @@ const INK = [1, 0, 53];
 const EDGE = [214, 214, 226];
 const PAPER = [255, 255, 255];
 
-/** The digits in the order of their keys, in two rows of five. */
+/** Returns a picture of the digits in the order of the keys, in two rows of five. */
 export const drawKeypad = ({ digits }: Keypad): Buffer => {
   const picture = new PNG({ width: COLUMNS * KEY, height: ROWS * KEY });
   digits.forEach((digit, index) => {

@@ -4,9 +4,9 @@ import type { Keypad } from './Keypads';
 
 let spokenDigits: Buffer | undefined;
 
-/** Says the digit of each key in key order, each in a tenth of the track. */
+/** Returns a sound track that says the digits in the order of the keys, each in a tenth of its length. */
 export const speakKeypad = ({ digits }: Keypad): Buffer => {
-  // Zero to nine in French, as pieces of one length that can be played in any order.
+  // The file says zero to nine in French, in parts of equal length that can be joined in any order.
   const spoken = (spokenDigits ??= readFileSync(join(__dirname, 'digits.mp3')));
   const length = spoken.length / 10;
   return Buffer.concat(digits.map((digit) => spoken.subarray(digit * length, (digit + 1) * length)));

@@ -1,12 +1,12 @@
-/** How the bank answers a sign-in that it refuses. */
+/** Answer of the bank to a sign-in that it refuses. */
 export type Refusal = {
   raison: string;
   action?: string;
-  /** Some refusals come inside an answer of success. */
+  /** "OK" plays a refusal in an answer whose status is a success. */
   statut?: 'OK' | 'NOK';
 };
 
-/** Customer numbers that are always refused, whatever the secret code: one for each refusal to show. */
+/** Customer numbers that the bank always refuses, whatever the secret code. Each plays another refusal. */
 export const REFUSED_NUMBERS = new Map<string, Refusal>(
   Object.entries({
     '90000001': { raison: 'echec_authent' },

@@ -14,7 +14,7 @@ import { SPACER } from './spacer';
 import { stepUpDemand } from './stepUpDemand';
 import { strongSignInRoutes } from './strongRoutes';
 
-/** Services of the sign-in server, which a step-up demand can put behind a prefix. */
+/** Services of the sign-in server. A demand for a sign-in can name a prefix for their paths. */
 export const signInRoutes = bankRoutes()
   .route('/', strongSignInRoutes)
   .route('/', consentRoutes)

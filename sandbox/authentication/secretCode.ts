@@ -3,7 +3,10 @@ import type { World } from '../world/World';
 
 const MOST_WRONG_CODES = 3;
 
-/** Why the secret code that was typed on a keypad is refused, or nothing. Three wrong ones in a row block a customer. */
+/**
+ * Returns the reason why a secret code is refused, or undefined if it is right. Three wrong codes in a row
+ * block the customer's access.
+ */
 export const refusalOfCode = (
   { keypads }: World,
   customer: Customer,

@@ -2,7 +2,9 @@ import { randomUUID } from 'node:crypto';
 import type { Customer } from '../world/Customer';
 import type { World } from '../world/World';
 
-/** What a device keeps of a sign-in. The date is that of the connection before this one. */
+/**
+ * Returns the data that a device keeps after a sign-in. The date is that of the connection before this one.
+ */
 export const signInData = (world: World, customer: Customer, device: string, consentProof = '') => ({
   jeton: giveDeviceToken(world, customer, device),
   code_etoile: `******${customer.number.slice(-2)}`,
@@ -17,7 +19,7 @@ export const signInData = (world: World, customer: Customer, device: string, con
   ...(consentProof && { bio: world.deviceKeys.renew(customer, consentProof) }),
 });
 
-/** By it the bank knows the customer of a device from then on. */
+/** Returns a new token, by which the bank will recognise the customer of this device. */
 export const giveDeviceToken = (world: World, customer: Customer, device: string): string => {
   const token = randomUUID();
   world.deviceTokens.set(token, { customer, device });
@@ -30,5 +32,5 @@ const parisTime = new Intl.DateTimeFormat('sv-SE', {
   timeStyle: 'medium',
 });
 
-/** "20240115093000" */
+/** Returns a time in Paris as "20240115093000". */
 const toCompactTime = (moment: Date) => parisTime.format(moment).replaceAll(/\D/g, '');

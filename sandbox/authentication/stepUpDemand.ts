@@ -12,20 +12,25 @@ export type Procedure = {
 };
 
 export type FurtherSteps = {
-  /** One after the other; the customer chooses one of the procedures of each. */
+  /** Steps in their order, each with the procedures among which the customer can choose. */
   steps: Procedure[][];
   /**
-   * Where the bank asks for a step: in the answer that accepts the step before it, in a refusal that takes the place of
-   * this answer, or only when the next request comes.
+   * Place where the bank demands a step.
+   * - answer: the answer that accepts the step before it.
+   * - refusal: a refusal instead of that answer.
+   * - nextRequest: the answer to the next request.
    */
   demandedIn: 'answer' | 'refusal' | 'nextRequest';
 };
 
 const BY_TOKEN: Procedure[] = [{ type_proc: 'authniv1', priorite: 1 }];
-/** For a customer whose device the bank does not know yet. */
+/** Step for a customer whose device the bank doesn't know yet. */
 const BY_SMS: Procedure[] = [{ type_proc: 'auth_csa', priorite: 1, reason: 'new_device' }];
 
-/** The steps that are left once a customer has taken one: the next ones of their sign-in, or all that follow a new one. */
+/**
+ * Returns the steps that are left after the customer has taken one, by the procedure `taken`. That step
+ * belongs to the sign-in under way in the session `before`, or begins a new sign-in.
+ */
 export const stepsAfter = (
   { furtherSteps }: World,
   customer: Customer,
@@ -41,7 +46,7 @@ export const stepsAfter = (
   return isStep(steps[0]) ? steps.slice(1) : steps;
 };
 
-/** The procedures that bring a customer up to the target level. */
+/** Returns the procedures by which a customer can reach the target level. */
 export const offeredTo = (world: World, session?: Session, target = LEVELS.full): readonly Procedure[] => {
   if (session && session.stepsLeft.length > 0 && session.level >= LEVELS.secretCode) {
     return session.stepsLeft[0];
@@ -49,7 +54,7 @@ export const offeredTo = (world: World, session?: Session, target = LEVELS.full)
   return target > LEVELS.device ? world.stepUp.procedures : BY_TOKEN;
 };
 
-/** Refuses a request until the customer has authenticated at the target level. */
+/** Returns the refusal of a request for which the customer must first reach the target level. */
 export const stepUpDemand = (world: World, session?: Session, target = LEVELS.full) => ({
   ...failure('niv_auth_insuff', { origine: 'SAS' }),
   chgtnivauth: demand(world, session, target),

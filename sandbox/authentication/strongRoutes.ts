@@ -7,7 +7,7 @@ import { stepUpDemand, stepsAfter } from './stepUpDemand';
 
 const readForm = async (c: Context) => new URLSearchParams(await c.req.text());
 
-/** Ways to sign in with something that the customer has: their phone number, or their phone. */
+/** Services for the sign-in by a code sent by SMS, by biometrics, or by an approval on a phone. */
 export const strongSignInRoutes = bankRoutes()
   .post('/sec/csa/send.json', (c) => {
     const { world, session } = c.var;
