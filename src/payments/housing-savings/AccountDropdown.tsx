@@ -14,7 +14,7 @@ type Props = {
 
 const TURN_MS = 150;
 
-/** The chosen account; a press shows the other ones. */
+/** Tile with the chosen account. A press opens the list of accounts. */
 export const AccountDropdown = ({ selectedItem, items, onSelect, disabled = false }: Props) => {
   const tile = useRef<View>(null);
   const { height: windowHeight } = useWindowDimensions();

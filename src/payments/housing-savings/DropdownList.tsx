@@ -8,12 +8,12 @@ type Props = Pick<
   SectionListProps<AccountChoice, AccountSection>,
   'sections' | 'renderItem' | 'renderSectionHeader'
 > & {
-  /** Nothing while the list is closed. */
+  /** Undefined while the list is closed. */
   place?: ListPlace;
   onBackdropPress: () => void;
 };
 
-/** A list over the whole screen, beside the control that has opened it. */
+/** List next to the tile that has opened it. A press anywhere else closes it. */
 export const DropdownList = ({ place, onBackdropPress, ...list }: Props) => {
   const { backgroundColor } = useTheme().components.common.tile;
   const side = 16 + useListColumn().gutter;

@@ -26,7 +26,7 @@ const NOTHING_TYPED = {
   initialStatus: { amount: 'empty', reason: 'empty' },
 } as const;
 
-/** Into which plan, from which account, how much and why. */
+/** Form for a payment into a plan: the plan, the account that pays, the amount and the reason. */
 export const PelTransferForm = ({ data }: { data: PelListeComptes }) => {
   const { sections, payers } = useMemo(() => toPlans(data), [data]);
   const payersOf = (of?: AccountChoice) => payers.get(of?.idPrestaTech ?? '') ?? [];
@@ -114,7 +114,7 @@ export const PelTransferForm = ({ data }: { data: PelListeComptes }) => {
   );
 };
 
-/** The account that was chosen, with the balance that the bank has told last. */
+/** Returns the chosen account with its newest balance. */
 const renew = (chosen: AccountChoice | undefined, all: AccountChoice[]) =>
   all.find(({ idPrestaTech }) => idPrestaTech === chosen?.idPrestaTech) ?? chosen;
 

@@ -13,7 +13,7 @@ import { toPlans } from './accountChoices';
 import { PelTransferForm } from './PelTransferForm';
 import type { PelListeComptes } from './records';
 
-/** Where customers pay money into their housing savings plan. */
+/** Page on which customers pay into their housing-savings plans. */
 export const PelTransferScreen = observer(({ navigation }: { navigation: Navigation }) => {
   const [plans, reload] = usePelListeComptes();
   const explanation = RemoteData.isSuccess(plans) ? plans.value.messageErreur : undefined;
@@ -35,10 +35,11 @@ export const PelTransferScreen = observer(({ navigation }: { navigation: Navigat
 const usePelListeComptes = () => {
   const [plans, reload] = useFocusDataStore(
     useStores().pelListeComptesDataStore,
-    // The bank can send a sentence in the place of the plans.
+    // The bank can send an explanation instead of the plans.
     (answer): PelListeComptes & { messageErreur?: string } => answer,
   );
-  // An earlier payment that ends now has the plans read anew, but the form over them holds what was typed since.
+  // The plans load again when an earlier payment ends. The form stays meanwhile, or the customer would lose
+  // what they have typed.
   const kept = useRef(plans);
   if (hasForm(plans) || !hasForm(kept.current)) {
     kept.current = plans;
@@ -61,7 +62,7 @@ const Plans = ({ data, reload, navigation }: PlansProps) => {
       <PelTransferForm data={data} />
     </KeyboardLiftWrapper>
   ) : (
-    // The customer has plans, but the bank names none with an account that may pay into it.
+    // The customer has plans, but the bank has sent none with an account that can pay into it.
     <Wrapper centered marginVertical>
       <RemoteCommonError onPress={reload} />
     </Wrapper>

@@ -15,7 +15,7 @@ import { AnalyticsService, Clicks, Screens, type ClickKey } from '@/shared/analy
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 import { formatEuros, formatISODate } from './formats';
 
-/** A payment into the plan has been ordered. */
+/** Success page of a payment into a plan. */
 export const PelTransferSuccessScreen = ({
   route,
   navigation,
@@ -96,7 +96,7 @@ const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', padding: 24 },
   message: { alignItems: 'center', gap: 4 },
-  // This kind's own lines cut the feet of letters.
+  // The usual line height cuts off the lower ends of letters such as "g".
   small: { lineHeight: 18 },
   footer: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },
 });

@@ -29,12 +29,12 @@ import { usePelAnnulerVirement } from './usePelAnnulerVirement';
 
 type Props = ScreenProps<typeof Routes.PelTransferTrackingDetail>;
 
-/** One payment into the plan, which the customer can take back for some time. */
+/** Detail of a payment into a plan. The customer can cancel the payment for some time. */
 export const PelTransferTrackingDetailScreen = observer(({ route, navigation }: Props) => {
   const { idVirement = '' } = route.params ?? {};
   const [payment, reload] = usePelDetailVirement(idVirement);
   return (
-    // An open screen can be led to another payment.
+    // The open screen can be sent another payment. The new key then clears its state.
     <Page key={idVirement} forceInset={UNDER_THE_HEADER}>
       {RemoteData.isSuccess(payment) ? (
         <Payment payment={payment.value} navigation={navigation} />
@@ -126,5 +126,5 @@ const Cancellation = ({ payment, navigation }: { payment: PelDetailVirement; nav
 
 const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
 
-/** The tile lies half on the band above it. */
+/** Moves the tile up, so that it overlaps the band above it. */
 const styles = StyleSheet.create({ receiver: { marginTop: -56 } });

@@ -1,7 +1,7 @@
 import { amountOf } from '@/accounts/montant';
 import type { PelListeComptes } from './records';
 
-/** An account in a list. */
+/** Account or plan in a list. */
 export type AccountChoice = {
   idPrestaTech: string;
   label: string;
@@ -26,7 +26,7 @@ type Couple = NonNullable<
   NonNullable<NonNullable<PelListeComptes['groupeCoupleComptes']>[number]['coupleComptes']>[number]
 >;
 
-/** Nothing for an account that no payment can name. */
+/** Returns undefined if the account lacks the identifier that a payment needs. */
 const toChoice = (account: Couple['emetteur']): AccountChoice | undefined => {
   const { idPrestaTech, libelle, numero, solde } = account ?? {};
   const amount = amountOf(solde);
@@ -40,7 +40,10 @@ const toChoice = (account: Couple['emetteur']): AccountChoice | undefined => {
     : undefined;
 };
 
-/** The plans under the customer's roles, and which accounts may pay into each of them. A pair needs both of its accounts. */
+/**
+ * Returns the plans, grouped by the customer's role, and the accounts that can pay into each plan. Skips a
+ * pair if the bank has left out one of its two accounts.
+ */
 export const toPlans = ({ groupeCoupleComptes }: Pick<PelListeComptes, 'groupeCoupleComptes'>) => {
   const payers = new Map<string, AccountChoice[]>();
   const sections = (groupeCoupleComptes ?? []).map(({ groupeRole, coupleComptes }): AccountSection => ({

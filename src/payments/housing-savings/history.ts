@@ -8,13 +8,13 @@ const states: Partial<Record<string, { label: string; led: OrderLed }>> = {
   virementsAnnules: { label: 'Annulé', led: 'inactive' },
 };
 
-/** For the lists in which the bank sorts its payments. */
+/** Returns the status of all payments in one of the bank's lists, such as "virementsRealises". */
 export const getStatusLabel = (list: string): string => states[list]?.label ?? '';
 export const getStatusLedKind = (list: string): OrderLed => states[list]?.led ?? 'inactive';
 
 export type PelHistoryRow = PelVirement & { status: string; statusLedKind: OrderLed };
 
-/** All payments, the latest first. */
+/** Returns the payments of all lists, the latest first. */
 export const toHistoryRows = (history: object): PelHistoryRow[] =>
   Object.entries(history)
     .filter((entry): entry is [string, PelVirement[]] => Array.isArray(entry[1]))

@@ -26,5 +26,5 @@ export const validationSchema = formSchema({
   ]),
 });
 
-/** "12,50" */
+/** Formats "12.5" as "12,50". */
 export const formatFrenchAmount = (text: string): string => toNumber(text).toFixed(2).replace('.', ',');

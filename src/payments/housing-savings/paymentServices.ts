@@ -19,17 +19,18 @@ export class MauvaisCodeSecretError extends AbstractUserFriendlyError {
 }
 
 export type PelPayment = {
-  /** Besides the monthly payment. */
+  /** Payment besides the monthly ones. */
   a100_typeVersement: 'EXC';
-  /** The plan, and the account that is debited. */
+  /** Plan that receives the money. */
   b64_idPrestaB: string;
+  /** Account that is debited. */
   b64_idPrestaE: string;
-  /** "12,50" */
+  /** For example "12,50". */
   a100_montant: string;
   a100_motif?: string;
 };
 
-/** A payment that is ready to be signed. */
+/** Payment that the bank has checked, and that the customer can now sign. */
 export type PreparedPelPayment = {
   idTransaction?: string | null;
   montant?: Montant | null;
@@ -38,7 +39,11 @@ export type PreparedPelPayment = {
 
 const PEL = '/abm/pel';
 
-/** A wrong code moves no money. Any other refusal can be that of a request which the device has sent twice. */
+/**
+ * Returns the error for a signed request. After a wrong or blocked code, no money has moved. Any other
+ * refusal leaves this open: the device may have sent the request twice, and the bank then refuses the second
+ * copy.
+ */
 const toSignedError: ErrorMapper = (failure) => {
   switch (failure?.commun?.raison) {
     case 'mauvais_code_secret':
@@ -50,7 +55,10 @@ const toSignedError: ErrorMapper = (failure) => {
   }
 };
 
-/** In the place of its answer the bank can say why it did not do what was asked. */
+/**
+ * Returns the content of an answer, decrypted if necessary. If the bank explains instead why it did nothing,
+ * returns that as an error.
+ */
 const read = async <Content extends object>(
   sent: Promise<Either<Error, ServerAnswer>>,
   unreadable: Error,
@@ -69,7 +77,10 @@ const read = async <Content extends object>(
     : (content as Either<Error, Content | null>);
 };
 
-/** An answer that nobody can read leaves open what the bank has done. */
+/**
+ * Reads the answer to a signed request. If it can't be decrypted, the bank may still have carried out the
+ * order.
+ */
 const readSigned = <Content extends object>(sent: Promise<Either<Error, ServerAnswer>>) =>
   read<Content>(sent, new UnansweredOrderError());
 
@@ -94,7 +105,10 @@ export const pelValiderVirementService = (payment: PelPayment) =>
 export const pelConfirmerVirementService = (query: Parameters<typeof confirm>[0]) =>
   readSigned(confirm(query));
 
-/** Whatever an explanation says, or leaves out, there is one only when nothing was cancelled. */
+/**
+ * Cancels a payment. If the answer contains `messageErreur`, nothing was cancelled, even if that field is
+ * empty.
+ */
 export const pelAnnulerVirementService = async (
   query: Parameters<typeof cancel>[0],
 ): Promise<Either<Error, unknown>> => {

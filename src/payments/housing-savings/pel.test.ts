@@ -30,15 +30,15 @@ test.each([
   ['1,2,3', TWO_DECIMALS],
   ['1e3', TWO_DECIMALS],
   ['0x10', TWO_DECIMALS],
-])('the amount "%s": %s', (text, message) => expect(refusalOf('amount', text)).toBe(message));
+])('checks the amount "%s": %s', (text, message) => expect(refusalOf('amount', text)).toBe(message));
 
-test('a reason can be left out, and has no accents', () => {
+test('accepts a missing reason, but no accents', () => {
   expect(refusalOf('reason', '')).toBeUndefined();
   expect(refusalOf('reason', "L’an 1, c'est (bien) / 2 + 3 ?")).toBeUndefined();
   expect(refusalOf('reason', 'Été')).toMatch(/sans accent/);
 });
 
-test('amounts, days and hours are written as the bank and the customer read them', () => {
+test('formats amounts, days and hours for the bank and the customer', () => {
   expect(['12,5', '7', '1\u202f000'].map(formatFrenchAmount)).toEqual(['12,50', '7,00', '1000,00']);
   expect([formatEuros(1234.5), formatEuros()]).toEqual(['1 234,50 €', ' €']);
   expect(['2026-12-31', '', null].map(formatISODate)).toEqual(['31/12/2026', '', '']);
@@ -52,13 +52,13 @@ const account = (idPrestaTech: string) => ({
   solde: { valeur: 150, posDecimale: 2, devise: 'EUR' },
 });
 
-test('each plan has its own payers, over all roles', () => {
+test('collects the accounts that can pay into a plan from all roles', () => {
   const couple = (plan: string, payer: string) => ({ beneficiaire: account(plan), emetteur: account(payer) });
   const { sections, payers } = toPlans({
     groupeCoupleComptes: [
       { groupeRole: 'CLUB', coupleComptes: [] },
       { groupeRole: 'TITU', coupleComptes: [couple('A', '1'), couple('B', '2')] },
-      // Not whole, a pair is no choice.
+      // A pair needs a plan and a payer.
       {
         groupeRole: '?',
         coupleComptes: [
@@ -78,7 +78,7 @@ test('each plan has its own payers, over all roles', () => {
   expect(payers.get('A')).toMatchObject([{ label: '1', amount: 1.5, currency: 'EUR' }, { label: '3' }]);
 });
 
-test('a balance that the bank does not tell is none', () => {
+test('returns no amount if the bank leaves the balance out', () => {
   const untold = { ...account('A'), solde: { valeur: null, posDecimale: 2, devise: 'EUR' } };
   const { sections } = toPlans({
     groupeCoupleComptes: [{ coupleComptes: [{ beneficiaire: untold, emetteur: account('1') }] }],
@@ -86,7 +86,7 @@ test('a balance that the bank does not tell is none', () => {
   expect(sections[0].data[0]).not.toHaveProperty('amount');
 });
 
-test('the latest payment comes first; of one day, the order of the lists holds', () => {
+test('lists the latest payments first, and those of one day in the order of the lists', () => {
   const rows = toHistoryRows({
     virementsEnAttente: [{ idVirement: 'a', date: '2026-03-01' }],
     virementsRejetes: [{ idVirement: 'b', date: '2026-03-02' }],
@@ -104,9 +104,9 @@ test('the latest payment comes first; of one day, the order of the lists holds',
 
 test.each([
   ['below its tile', { top: 100, count: 2 }, { top: 170, maxHeight: 300 }],
-  ['cut where the screen ends', { top: 550, count: 2 }, { top: 620, maxHeight: 164 }],
-  ['above a low tile', { top: 600, count: 2 }, { top: 460, maxHeight: 140 }],
-  ['above it, many', { top: 600, count: 9 }, { top: 300, maxHeight: 300 }],
-])('a list stands %s', (_, tile, place) => {
+  ['below its tile, as far as the screen reaches', { top: 550, count: 2 }, { top: 620, maxHeight: 164 }],
+  ['above a tile near the lower edge', { top: 600, count: 2 }, { top: 460, maxHeight: 140 }],
+  ['above such a tile, with many accounts', { top: 600, count: 9 }, { top: 300, maxHeight: 300 }],
+])('opens the list %s', (_, tile, place) => {
   expect(placeList({ height: 70, windowHeight: 800, ...tile })).toEqual(place);
 });

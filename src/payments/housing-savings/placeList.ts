@@ -1,4 +1,4 @@
-/** No list is higher. */
+/** Greatest height of a list. */
 const MAX_HEIGHT = 300;
 const EDGE = 16;
 
@@ -7,12 +7,15 @@ export type ListPlace = { top: number; maxHeight: number };
 type Tile = {
   top: number;
   height: number;
-  /** How many accounts the list holds. */
+  /** Number of accounts in the list. */
   count: number;
   windowHeight: number;
 };
 
-/** Below the tile that opens the list, or above one that stands near the lower edge; always whole on the screen. */
+/**
+ * Returns the place of a list: below the tile that opens it, or above a tile near the lower edge. The whole
+ * list stays on the screen.
+ */
 export const placeList = ({ top, height, count, windowHeight }: Tile): ListPlace => {
   const isAbove = count > 0 && top + 3 * height > windowHeight;
   const wanted = top - (count >= 4 ? MAX_HEIGHT : Math.min(MAX_HEIGHT, count * height));

@@ -7,9 +7,9 @@ type Compte = {
   solde?: Montant | null;
 };
 
-/** Plans, each with the accounts that may pay into it, by the customer's role. */
+/** Plans with the accounts that can pay into them, grouped by the customer's role. */
 export type PelListeComptes = {
-  /** None without a plan. */
+  /** Number of pairs. 0 or missing if the customer has no plan. */
   nombreTotalOccurrence?: number | null;
   groupeCoupleComptes?:
     | {
@@ -41,13 +41,14 @@ export type PelDetailVirement = {
   libelleBeneficiaire?: string | null;
   numeroBeneficiaire?: string | null;
   montant?: Montant | null;
-  /** "REJ" when the bank has refused the transfer, which `messageRejet` explains. */
+  /** "REJ" if the bank has refused the payment. `messageRejet` then says why. */
   etat?: string | null;
   motif?: string | null;
   messageRejet?: string | null;
   dateExec?: string | null;
   annulable?: boolean | null;
-  /** Until when it can be cancelled; the time in six digits. */
+  /** Last day on which the customer can cancel the payment. */
   dateLimAnnulation?: string | null;
+  /** Time on that day, for example "180000". */
   heureLimAnnulation?: string | null;
 };

@@ -22,7 +22,7 @@ const refused = async () => {
   return { idVirement: idVirement ?? '', montant };
 };
 
-test('gives the plans, the transfers and one of these whole', async () => {
+test('loads the plans, the payments and the detail of a payment', async () => {
   expect(await pelListeComptesService()).toMatchObject({
     right: { groupeCoupleComptes: [{ groupeRole: 'TITU' }] },
   });
@@ -32,7 +32,7 @@ test('gives the plans, the transfers and one of these whole', async () => {
   });
 });
 
-test('an explanation is an answer, what the customer reads, or a failure like any other', async () => {
+test('returns an explanation as the answer for the plans, and as an error for payments', async () => {
   const { idVirement } = await refused();
   const outcomes: unknown[] = [];
   for (const service of [
@@ -52,7 +52,7 @@ test('an explanation is an answer, what the customer reads, or a failure like an
   expect(outcomes[2]).toHaveProperty('left', expect.any(TechnicalError));
 });
 
-test('a refusal and an answer that cannot be read are technical failures', async () => {
+test('returns a technical error after a refusal or an unreadable answer', async () => {
   bank.fail('pel_historique.json', { raison: 'err_tech', times: 1 });
   expect(await pelHistoriqueService()).toMatchObject({ left: { name: 'TechnicalError', message: '' } });
   bank.leaveOut('pel_historique.json', 'donnees');

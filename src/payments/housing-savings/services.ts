@@ -9,7 +9,7 @@ import {
 } from '@zq/core';
 import type { PelDetailVirement, PelHistorique, PelListeComptes } from './records';
 
-/** The bank says itself why it gives nothing. */
+/** Error with an explanation that the bank sent instead of the data. */
 export class PelFunctionalError extends AbstractUserFriendlyError {
   override name = 'PelFunctionalError';
 
@@ -18,7 +18,10 @@ export class PelFunctionalError extends AbstractUserFriendlyError {
   }
 }
 
-/** What comes may be encrypted. Every failure is the same to the screens, which offer to try again. */
+/**
+ * Loads data, and decrypts it if necessary. Every failure becomes a `TechnicalError`, because the screens
+ * offer to try again in any case.
+ */
 const read = async <Content>(endpoint: string, query?: object): Promise<Either<Error, Written<Content>>> => {
   const request = serviceBuilder.build<object | void, ServerAnswer>(
     { method: 'GET', endpoint },
@@ -34,7 +37,7 @@ const read = async <Content>(endpoint: string, query?: object): Promise<Either<E
     : (content as Either<Error, Written<Content>>);
 };
 
-/** An explanation in the place of the plans is an answer like any other. */
+/** Returns the plans, or the bank's explanation why there are none. The screen shows either. */
 export const pelListeComptesService = () => read<PelListeComptes>('/abm/pel/pel_listecomptecouples.json');
 
 export const pelHistoriqueService = async () =>

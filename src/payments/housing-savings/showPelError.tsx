@@ -2,7 +2,7 @@ import { InfoModalContent, Modal } from '@zq/components';
 
 export type ShownError = Partial<Error> & { userFriendlyMessage?: string };
 
-/** Says why a payment was not made or not cancelled, unless the customer knows already. */
+/** Shows why a payment was not made or not cancelled. An error without a sentence was already shown. */
 export const showPelError = (
   uniqueID: 'PelTransfer_OnError' | 'PelTransferCancelError',
   error: ShownError,

@@ -2,8 +2,9 @@ import { useOnceClosed } from '@/payments/common/useOnceClosed';
 import { useStores } from '@/shared/store/access';
 
 /**
- * Gives what forgets all that an order about a plan changes. What its own screen shows stays until that is left: read anew
- * at once, it could fail over the news of what was done.
+ * Returns the functions that clear the data an order on a plan changes. What the open screen shows is cleared
+ * only when it closes. Otherwise it would load again at once, and a failure could hide the outcome of the
+ * order.
  */
 export const useForgetPelPayments = () => {
   const stores = useStores();
@@ -21,7 +22,7 @@ export const useForgetPelPayments = () => {
         forgetBalances();
       });
     },
-    /** The detail shows no balance, and can stay open for long. */
+    /** Clears the balances at once, because the open detail shows none and can stay open for long. */
     afterCancellation: () => {
       stores.pelHistoriqueDataStore.clear();
       onceClosed(forgetDetails);

@@ -13,7 +13,10 @@ import type { PelDetailVirement } from './records';
 import { showPelError } from './showPelError';
 import { useForgetPelPayments } from './useForgetPelPayments';
 
-/** [have a payment taken back, whether that is under way]: the detail goes by itself once the customer has read of it. */
+/**
+ * Returns `[cancel, isRunning]`. After the cancellation, the detail closes together with the message about
+ * it.
+ */
 export const usePelAnnulerVirement = ({ goBack }: Pick<Navigation, 'goBack'>, onCancelled: () => void) => {
   const { signatureStore } = useStores();
   const { key } = useRoute();

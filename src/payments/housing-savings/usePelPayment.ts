@@ -17,12 +17,18 @@ import {
 import { showPelError } from './showPelError';
 import { useForgetPelPayments } from './useForgetPelPayments';
 
-/** [have a payment into a plan prepared, signed and made, whether that is under way]: leads on to what became of it. */
+/**
+ * Returns `[pay, isRunning]`. `pay` has the payment checked, signed and sent, and then opens the page for its
+ * outcome.
+ */
 export const usePelPayment = () => {
   const { signatureStore } = useStores();
   const { afterPayment } = useForgetPelPayments();
   const { key } = useRoute();
-  /** The form goes: it still holds what the customer has typed. */
+  /**
+   * Closes the form and opens another screen. The form still contains the payment, so the customer could send
+   * it again.
+   */
   const leaveFormFor = (route: RouteName, params?: object) =>
     openAbove((open) => open.filter((screen) => screen.key !== key), route, params);
 
@@ -34,7 +40,7 @@ export const usePelPayment = () => {
         if (Either.isRight(answer)) {
           prepared = answer.right ?? {};
         } else if (isWanted()) {
-          // Who has left meanwhile has given the payment up.
+          // A customer who has left the form has given the payment up, so they see no error.
           showPelError('PelTransfer_OnError', answer.left);
         }
         return prepared.idTransaction ? { action_level: ActionLevel.NORMAL } : undefined;

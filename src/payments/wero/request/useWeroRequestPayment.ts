@@ -15,7 +15,7 @@ type MoneyRequest = {
   weroMessage: WeroMessage | null;
 };
 
-/** [ask, whether a request is under way]: asks the payer once, and leads on to what became of it. */
+/** Returns `[ask, isRunning]`. `ask` sends a request of money, and then opens the page for its outcome. */
 export const useWeroRequestPayment = () => {
   const { weroGetPlafondDemandeDataStore, weroRequestStore: store } = useStores();
 

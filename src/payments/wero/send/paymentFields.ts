@@ -2,7 +2,6 @@ import { Base64, getDeviceUniqueId } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import type { DebitAccount, WeroMessage, WeroPerson } from '../services/records';
 
-/** From where, to whom, how much, and with which words. */
 export type Payment = [
   transmitter: DebitAccount,
   beneficiary: WeroPerson,
@@ -22,7 +21,7 @@ export const toPaymentCheck = ([transmitter, beneficiary, amount]: Payment) =>
     b64e200_displayName: beneficiary.displayName ? Base64.encode(beneficiary.displayName) : undefined,
   }) as const;
 
-/** They go with the check and with the save. */
+/** Returns the fields that both the check and the order of a payment need. */
 export const readCommonFields = async ([, , , message]: Payment) => ({
   an200_deviceID: await getDeviceUniqueId(),
   an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,

@@ -13,7 +13,10 @@ import { tunnelOrder } from '../tunnelOrder';
 import { openTunnelSuccess } from '../tunnelStack';
 import { readCommonFields, toPaymentCheck, type Payment } from './paymentFields';
 
-/** [pay, whether a payment is under way]: has it checked, signed and made, and leads on to what became of it. */
+/**
+ * Returns `[pay, isRunning]`. `pay` has the payment checked, signed and sent, and then opens the page for its
+ * outcome.
+ */
 export const useWeroCheckPayment = () => {
   const {
     resetAfterTransfer,
@@ -28,7 +31,10 @@ export const useWeroCheckPayment = () => {
     store.sending.run(async () => {
       const isAsChosen = store.rememberChoices();
       const order = tunnelOrder(store, 'paiement', Routes.WeroSummary);
-      /** What came, if the customer still waits for it; they are told why nothing did. */
+      /**
+       * Returns the data of an answer. Returns undefined if the request failed, or if the customer has left
+       * the recap or changed it meanwhile. Shows the failure only to a customer who still waits.
+       */
       const take = <A>(answer: Either<Error, ServerAnswer<A>>): A | undefined => {
         if (!isAtStep() || !isAsChosen()) {
           return undefined;
@@ -57,7 +63,8 @@ export const useWeroCheckPayment = () => {
           ];
           return { action_level: ActionLevel.TRES_SENSIBLE, b64_jeton_transaction: jeton };
         },
-        // An approval covers the recap, but who has left it or changed it meanwhile pays nothing.
+        // During the approval, the customer may have closed the recap or changed it. The payment must not be
+        // sent then.
         send: async (signed) =>
           closing.aborted || !isAsChosen()
             ? Either.left(new GivenUpError())
@@ -69,7 +76,7 @@ export const useWeroCheckPayment = () => {
               }),
         forgetChanged: () => {
           resetAfterTransfer();
-          // A code that was paid must not ask for its money again.
+          // A QR code that was paid must not ask for its money again.
           weroDecodeQrCodeDataStore.clear();
         },
       });
@@ -90,7 +97,7 @@ export const useWeroCheckPayment = () => {
 const isGivenUp = (outcome: Either<Error, unknown>) =>
   Either.isLeft(outcome) && outcome.left instanceof GivenUpError;
 
-/** Ends with the screen. */
+/** Returns a signal that aborts when the screen closes. */
 const useClosing = (): AbortSignal => {
   const [controller] = useState(() => new AbortController());
   useEffect(() => () => controller.abort(), [controller]);
