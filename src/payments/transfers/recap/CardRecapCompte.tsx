@@ -11,7 +11,7 @@ type Role = { accountRole: AccountRoleInTransfer; vopInformation?: VopInformatio
 
 type Props = Role & { data: VupriAccount | null; isLocked?: boolean; onPress: () => void };
 
-/** One of the two accounts of a transfer, which the customer can choose anew. */
+/** Account in the recap, with a pencil to choose another one. */
 export const CardRecapCompte = memo(
   ({ data, accountRole, vopInformation, isLocked, onPress }: Props) =>
     data && (
@@ -41,7 +41,8 @@ type ContentProps = Role & {
 
 export const ContentCardRecap = memo(
   ({ iban, codeBanque, libelle, fullName, accountRole, vopInformation }: ContentProps) => {
-    // The payee's bank knows them by their name, not by what the customer calls them.
+    // The VOP compares the full name, so the full name stands beside the result and the customer's own label
+    // above it.
     const comparedName = vopInformation && fullName && fullName !== libelle ? fullName : undefined;
     return (
       <View

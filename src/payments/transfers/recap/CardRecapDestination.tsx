@@ -20,7 +20,7 @@ type Props = {
   vopInformation?: VopInformation;
 };
 
-/** Who is paid, how much, when and why. */
+/** Part of the recap with the payee, the amount, the reason and the dates. */
 export const CardRecapDestination = observer(
   ({ regulationIsValidate, onPressCheckRegulation, onEdit, vopInformation }: Props) => {
     const { vupriStore } = useStores();

@@ -30,7 +30,7 @@ import { editEmitter, type Edit } from './recapRows';
 import { recapValues } from './recapValues';
 import { useAbandon } from './useAbandon';
 
-/** The whole transfer once more, before the customer signs it. */
+/** Recap of the transfer, which the customer checks and signs. */
 export const ConfirmationScreen = observer(({ navigation }: { navigation: Navigation }) => {
   const { vupriStore } = useStores();
   const [regulationIsValidate, setRegulationIsValidate] = useState(false);
@@ -39,7 +39,7 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
 
   useArrival(
     useCallback(() => {
-      // An order under way from an earlier recap comes first.
+      // No check can run while an order from an earlier recap is on its way, so this one waits.
       const stopWaiting = when(
         () => !vupriStore.isSubmitting,
         () => void vupriStore.fetchCheckVuPri(),
@@ -64,7 +64,7 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
   const track = (click: Parameters<typeof trackClickHere>[0], action: string) =>
     trackClickHere(click, { action, ...recapValues(vupriStore) });
 
-  /** The step opens above the recap, and leads back to it. */
+  /** Opens a step above the recap, to which the customer then returns. */
   const edit = ({ action, route }: Edit) => {
     if (navigation.isFocused()) {
       track('VupriActionOnRecap', action);
@@ -153,7 +153,7 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
   );
 });
 
-/** "Annuler" stays whole in enlarged text too. */
+/** Width of the word "Annuler", so that it isn't broken if the text is enlarged. */
 const WORD = 76;
 
 const styles = StyleSheet.create({

@@ -30,7 +30,7 @@ type Props = {
   onShareTransfer?: () => void;
 };
 
-/** The bank has taken an order, or cancelled one; what the customer can do next is up to the screen. */
+/** Page that confirms a transfer, or the end of one. It has a button for each callback that it gets. */
 export const ConfirmationSuccess = ({
   transferSuccessConfig,
   vopInformation,
@@ -42,7 +42,7 @@ export const ConfirmationSuccess = ({
 }: Props) => {
   const { resetAfterTransfer } = useStores();
 
-  // Forgotten here, orders and balances are asked for once by whichever screen comes next.
+  // Clears the orders and balances, which have changed. The next screen that shows them loads them again.
   useFocusEffect(resetAfterTransfer);
 
   return (
@@ -84,7 +84,7 @@ export const ConfirmationSuccess = ({
 
 type ActionProps = Pick<ButtonProps, 'kind' | 'onPress'> & { label: string; icon?: IconName };
 
-/** Only screens that have the action show its button. */
+/** Button that is hidden if there is no `onPress`. */
 const Action = ({ label, icon, kind, onPress }: ActionProps) =>
   onPress ? (
     <Button kind={kind} accessibilityLabel={label} onPress={onPress}>

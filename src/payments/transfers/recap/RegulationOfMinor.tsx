@@ -21,7 +21,9 @@ const paragraphs: readonly { lead?: string; text: string }[] = [
   },
 ];
 
-/** Who takes money from a child's account says that they know what they may do. */
+/**
+ * Rules for money that belongs to a minor. The customer has to tick a box that they may make the transfer.
+ */
 export const RegulationOfMinor = memo(({ regulationIsValidate, onPress }: Props) => (
   <>
     <LineSeparator style={styles.separator} />

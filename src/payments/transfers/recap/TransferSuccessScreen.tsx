@@ -15,7 +15,10 @@ import {
   type SuccessSummary,
 } from './successSummary';
 
-/** The bank has taken the transfer. After a reload of the page nobody knows which. */
+/**
+ * Page that confirms a new transfer. It is empty after a browser reload, because the route's parameters are
+ * lost then.
+ */
 export const TransferSuccessScreen = ({ route: { params } }: { route: { params?: OrderedTransfer } }) => {
   const summary = useMemo(() => formatCheckData(params?.checked), [params]);
   return summary && params ? <Success ordered={params} summary={summary} /> : null;
@@ -46,7 +49,7 @@ const Success = ({ ordered, summary }: { ordered: OrderedTransfer; summary: Succ
       }}
       onShareTransfer={() => {
         track('partager-votre-virement');
-        // Who changes their mind, or has nothing to share with, knows it.
+        // Shows no error: customers see for themselves that they cancelled, or that the device can't share.
         shareText({ message: writeShareText(summary) }).catch(() => {});
       }}
       onManageBeneficiary={() => {

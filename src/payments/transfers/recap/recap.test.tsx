@@ -22,14 +22,14 @@ const transfer = {
 const common = ['Motif du virement : Loyer', 'Référence du virement : REF 1'];
 
 test.each([
-  ['once', transfer, ['Type de virement : Unique', ...common, 'Date de débit : 05/03/2027']],
+  ['that is made once', transfer, ['Type de virement : Unique', ...common, 'Date de débit : 05/03/2027']],
   [
-    'to a product that takes no reference',
+    'that can have no reference',
     { ...transfer, isSpecific: true },
     ['Type de virement : Unique', common[0], 'Date de débit : 05/03/2027'],
   ],
   [
-    'within seconds',
+    'that is instant',
     { ...transfer, transferTypeChoice: INSTANT },
     [
       'Type de virement : Instantané',
@@ -39,7 +39,7 @@ test.each([
     ],
   ],
   [
-    'until further notice',
+    'that is permanent',
     { ...transfer, transferTypeChoice: PERMANENT },
     [
       'Type de virement : Permanent',
@@ -50,7 +50,7 @@ test.each([
     ],
   ],
   [
-    'until a day',
+    'that is permanent and has an end',
     {
       ...transfer,
       transferTypeChoice: PERMANENT,
@@ -59,7 +59,7 @@ test.each([
     },
     ['Type de virement : Permanent', ...common, 'Tous les : Mois', 'Du : 08/03/2027', 'Au : 08/05/2027'],
   ],
-])('the recap of a transfer %s', (_, chosen, rows) => {
+])('shows the recap of a transfer %s', (_, chosen, rows) => {
   const shown = [...chosenRows(chosen), ...checkedRows(chosen)];
   expect(shown.map(({ label, text }) => `${label} : ${text}`)).toEqual(rows);
 });
@@ -73,14 +73,26 @@ const summary: SuccessSummary = {
 };
 
 test.each<[string, Partial<SuccessSummary>, string]>([
-  ['an ordinary one', {}, 'a bien été pris en compte le TODAY Il sera effectué le 05/03/2027'],
-  ['one without a day', { dateExecution: null }, 'à Julien a bien été pris en compte le TODAY$'],
-  ['an instant one', { typeVirement: 'INS' }, 'à Julien a bien été pris en compte le TODAY$'],
-  ['a permanent one', { typeVirement: 'VPR' }, 'TODAY Il débutera le 05/03/2027 sous réserve de provision.$'],
-  ['one of a product', { typeVirement: 'PVS' }, '^Votre virement a été pris en compte'],
-  ['a cancelled one', { isCancel: true }, 'virement de 12,50 EUR a bien été annulé !$'],
-  ['a stopped one', { isCancel: true, typeVirement: 'VPR' }, 'a bien été arrêté ! Les échéances'],
-])('what is told of %s', (_, changes, pattern) => {
+  ['a classic transfer', {}, 'a bien été pris en compte le TODAY Il sera effectué le 05/03/2027'],
+  [
+    'a transfer without an execution date',
+    { dateExecution: null },
+    'à Julien a bien été pris en compte le TODAY$',
+  ],
+  ['an instant transfer', { typeVirement: 'INS' }, 'à Julien a bien été pris en compte le TODAY$'],
+  [
+    'a permanent transfer',
+    { typeVirement: 'VPR' },
+    'TODAY Il débutera le 05/03/2027 sous réserve de provision.$',
+  ],
+  ['a transfer with a special product', { typeVirement: 'PVS' }, '^Votre virement a été pris en compte'],
+  ['a cancelled transfer', { isCancel: true }, 'virement de 12,50 EUR a bien été annulé !$'],
+  [
+    'a stopped permanent transfer',
+    { isCancel: true, typeVirement: 'VPR' },
+    'a bien été arrêté ! Les échéances',
+  ],
+])('confirms %s', (_, changes, pattern) => {
   render(<SuccessMessage transferSuccessConfig={{ ...summary, ...changes }} />);
   const text = screen
     .getAllByText(/./)
@@ -90,8 +102,8 @@ test.each<[string, Partial<SuccessSummary>, string]>([
   expect(text).toMatch(new RegExp(pattern.replace('TODAY', formatDateFr(Date.now()))));
 });
 
-test('an order is taken on the bank’s day, also where the phone has another one', () => {
-  // Half an hour after midnight in Paris; a phone in London, or overseas, is still in the old year.
+test('dates an order by the day at the bank, even if the phone has another one', () => {
+  // Half an hour after midnight in Paris. A phone in London is still in the old year.
   jest.useFakeTimers({ now: new Date('2026-12-31T23:30:00Z') });
   render(<SuccessMessage transferSuccessConfig={{ ...summary, dateExecution: '01/01/2027' }} />);
   expect(screen.getAllByText('01/01/2027')).toHaveLength(2);

@@ -5,7 +5,7 @@ import { UntilDate } from '../rules/texts';
 import { TransferTypeChoice, getTypeTransfer } from '../rules/types';
 import type { VupriStore } from '../store/VupriStore';
 
-/** How the press on a pencil is reported, and which step it opens. */
+/** Step that a pencil opens, and the name of the press in analytics. */
 export type Edit = { action: string; route: RouteName };
 
 export type RecapRow = { label: string; text: string; edit?: Edit & { label: string } };
@@ -37,7 +37,7 @@ export const editAmount: Edit = {
   route: Routes.CreateTransferAmount,
 };
 
-/** What the customer has chosen, below the amount. */
+/** Returns the rows below the amount with what the customer has chosen. */
 export const chosenRows = (transfer: Transfer): RecapRow[] => [
   {
     label: 'Type de virement',
@@ -93,7 +93,7 @@ const scheduleRows = ({
   },
 ];
 
-/** The days that the bank's check can still change. */
+/** Returns the rows that wait for the bank's check, because it can change their dates. */
 export const checkedRows = (transfer: Transfer): RecapRow[] => {
   const { transferTypeChoice, bookingDay, permanentTransferEndDate: end } = transfer;
   if (isPermanent(transfer)) {

@@ -1,7 +1,7 @@
 import { payeeAlert, transferValues } from '../store/tracking';
 import type { VupriStore } from '../store/VupriStore';
 
-/** What the events of the recap and of the success tell of the transfer. */
+/** Returns the analytics values for the recap and for the page that confirms the transfer. */
 export const recapValues = (store: VupriStore) => {
   const payee = store.dataFetchCheckVuPri?.compteBeneficiaire;
   return {

@@ -8,7 +8,7 @@ import type { SuccessSummary } from './successSummary';
 
 type Props = { transferSuccessConfig: SuccessSummary };
 
-/** Says what has become of the order. */
+/** Text that confirms a transfer, or the end of one. */
 export const SuccessMessage = ({ transferSuccessConfig }: Props) => {
   const Message = transferSuccessConfig.isCancel
     ? AnnulationSuccessMessage
@@ -89,7 +89,7 @@ const Execution = ({ lead, date }: { lead: string; date?: string | null }) =>
     </Wrapper>
   ) : null;
 
-/** "Votre virement de", and below it how much; what the bank has not told takes its word along. */
+/** Line such as "Votre virement de", with the value below it. Without a value, `word` is left out, too. */
 const Value = ({ lead, word, children }: { lead?: string; word: string; children?: string | null }) => (
   <>
     <Paragraph centered>{[lead, children && word].filter(Boolean).join(' ')}</Paragraph>

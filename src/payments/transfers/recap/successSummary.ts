@@ -4,15 +4,15 @@ import { VopStatus } from '../rules/payee';
 import type { CheckedTransfer } from '../services/records';
 import type { recapValues } from './recapValues';
 
-/** What the success screen is opened with. */
+/** Parameters of the page that confirms a transfer. */
 export type OrderedTransfer = {
   checked: CheckedTransfer;
   vopDisabled: boolean;
-  /** Of its events. */
+  /** Analytics values of that page. */
   values: ReturnType<typeof recapValues>;
 };
 
-/** What the customer is told of an order that the bank has taken, or of one that it has cancelled. */
+/** Facts about an accepted or cancelled order, for the page that confirms it. */
 export type SuccessSummary = {
   motif?: string | null;
   amount?: string | null;
@@ -36,7 +36,7 @@ export const formatCheckData = (checked?: CheckedTransfer): SuccessSummary | nul
   };
 };
 
-/** Only a name that was partly right is worth mending afterwards. */
+/** Returns advice about the payee's name if it matched only partly. The customer can then correct it. */
 export const findSuccessInformation = ({
   vopDisabled,
   checked,

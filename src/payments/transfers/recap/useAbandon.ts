@@ -5,7 +5,7 @@ import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { useStores } from '@/shared/store/access';
 import { recapValues } from './recapValues';
 
-/** Asks whether the customer really gives their transfer up. */
+/** Returns a function that asks whether the customer really wants to give up the transfer. */
 export const useAbandon = () => {
   const navigation = useNavigation<StackNavigation>();
   const { vupriStore } = useStores();

@@ -10,7 +10,7 @@ type Props<Item extends Choice> = {
   onSelect: (choice: Item) => void;
 };
 
-/** A step whose answers stand below its question. */
+/** Page for a step with a list of answers. */
 export const ChoiceList = <Item extends Choice>({ title, choices, onSelect }: Props<Item>) => (
   <Page forceInset={UNDER_THE_HEADER}>
     <StyledReverseFlatList

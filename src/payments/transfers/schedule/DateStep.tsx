@@ -6,7 +6,7 @@ import { StepPage } from '../components/StepPage';
 
 type Props = {
   title: ReactNode;
-  /** What a press on the date does. */
+  /** Label of the button that shows the date and opens the calendar. */
   accessibilityLabel: string;
   date: Date;
   minDate?: Date;
@@ -14,13 +14,13 @@ type Props = {
   onChange: (date: Date) => void;
   onValidate: (date: Date) => void;
   isLoading?: boolean;
-  /** The calendar has been opened. */
+  /** Runs when the customer opens the calendar. */
   onTrackClick: () => void;
-  /** What follows from the date. */
+  /** Shown below the date, for example to explain what follows from it. */
   children?: ReactNode;
 };
 
-/** A step that asks for a day. */
+/** Page for a step that asks for a date. */
 export const DateStep = ({
   title,
   accessibilityLabel,

@@ -9,7 +9,7 @@ const options = [
   { id: 'EndDate', label: UntilDate.END_DATE, handler: 'onChooseEndDate' },
 ] as const satisfies (Choice & { handler: keyof Props })[];
 
-/** Whether a permanent transfer ends by itself. */
+/** Asks whether a permanent transfer has an end date. */
 export const EndDateOptionsSuccess = (handlers: Props) => (
   <ChoiceList title={<EndDateTitle />} choices={options} onSelect={({ handler }) => handlers[handler]()} />
 );

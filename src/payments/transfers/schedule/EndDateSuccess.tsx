@@ -15,7 +15,7 @@ type Props = {
   isLoading?: boolean;
 };
 
-/** Until when a permanent transfer is made, and how many times that is. */
+/** Form for the end of a permanent transfer. It shows the last payment and the number of payments. */
 export const EndDateSuccess = ({ selectedEndDate, periodicity, startDate, ...step }: Props) => {
   const [date, setDate] = useState(selectedEndDate);
   const time = selectedEndDate.getTime();

@@ -5,7 +5,10 @@ import { today } from '../rules/schedule';
 import type { OrderDetail } from '../services/records';
 import { EndDateSuccess } from './EndDateSuccess';
 
-/** The next payment can have been moved past the former end: its new day comes along, and is sent with the new end. */
+/**
+ * `startDate` is there if the customer has just moved the next payment past the end. It is sent together with
+ * the new end.
+ */
 type Props = OrderStepProps & { route: { params?: { startDate?: string } } };
 
 export const EndDateUpdatingScreen = (props: Props) => (
@@ -38,6 +41,6 @@ const toSchedule = (order: OrderDetail, startDate: Date | undefined) => {
   };
 };
 
-/** The end that the order has, unless it would now end before it begins. */
+/** Returns the end that the order has now, or `minDate` if that is later. */
 const getInitialLastExecutionDateToDisplay = (minDate: Date, lastDate: Date = today()): Date =>
   lastDate > minDate ? lastDate : minDate;

@@ -4,7 +4,7 @@ import { ChoiceList } from './ChoiceList';
 
 export type PeriodicityChoice = (typeof LIST_PERIODICITY)[number];
 
-/** How often a permanent transfer is made. */
+/** List from which the customer chooses the rhythm of a permanent transfer. */
 export const PeriodicitySuccess = ({ onSelect }: { onSelect: (choice: PeriodicityChoice) => void }) => (
   <ChoiceList
     title={<Title accessibilityLabel="À quel rythme">{'À quel \nrythme ?'}</Title>}

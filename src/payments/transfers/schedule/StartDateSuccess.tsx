@@ -7,13 +7,13 @@ type Props = {
   minDate?: Date;
   maxDate?: Date;
   selectedStartDate: Date;
-  /** When the transfer is really made, if that is not on the day that was asked for. */
+  /** Day of the payment, if it isn't the requested day because that is no working day. */
   dateToDisplay?: string;
   onValidate: (date: Date) => void;
   isLoading?: boolean;
 };
 
-/** From when on a permanent transfer is made. */
+/** Form for the first payment of a new permanent transfer, or for the next payment of an existing one. */
 export const StartDateSuccess = ({ selectedStartDate, dateToDisplay, ...step }: Props) => {
   const [date, setDate] = useState(selectedStartDate);
   const [executionDay, setExecutionDay] = useState(dateToDisplay);

@@ -18,7 +18,8 @@ export const StartDateUpdatingScreen = (props: OrderStepProps) => (
           const startDate = formatDateFr(date);
           const lastDate = parseDateOptionFrToDate(order.lastExecutionDateToDisplay);
           if (lastDate && date > lastDate) {
-            // It would begin after its end, which has to be chosen anew; both go to the bank from there.
+            // The next payment would come after the end, so the customer has to choose a new end. That step
+            // sends both dates.
             props.navigation.navigate(Routes.UpdatePermanentTransferEndDate, {
               ...props.route.params,
               startDate,
@@ -32,6 +33,6 @@ export const StartDateUpdatingScreen = (props: OrderStepProps) => (
   </OrderStep>
 );
 
-/** On a day of rest the bank makes no transfer, and does it on the next one. */
+/** True if the bank makes the payment on a later day, because the requested one is no working day. */
 const isMoved = ({ nextDueDateRequested, dateToDisplay }: ModifiableOrder) =>
   nextDueDateRequested !== dateToDisplay && dateToDisplay !== formatDateFr(today());

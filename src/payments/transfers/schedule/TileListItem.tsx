@@ -1,7 +1,7 @@
 import { Paragraph, Tile, Wrapper } from '@zq/components';
 import { memo } from 'react';
 
-/** One of the answers to a step's question. */
+/** Tile for one answer of a list. */
 export const TileListItem = memo(({ label, onPress }: { label: string; onPress: () => void }) => (
   <Wrapper kind="small" marginHorizontal>
     <Tile accessibilityLabel={label} onPress={onPress}>

@@ -29,7 +29,7 @@ export const OrderEnded = lazyScreen(() =>
   ),
 );
 
-/** The steps that change a permanent transfer, each one field of it. */
+/** Screens that change a permanent transfer. Each of them changes one part. */
 export const permanentTransferSteps: StackRow[] = [
   { route: Routes.UpdateTransferAmount, screen: Amount },
   { route: Routes.UpdateTransferReason, screen: Reason },
