@@ -10,7 +10,7 @@ type Props = {
   onCancellationPress: () => void;
 };
 
-/** What the customer can still do with an order. */
+/** Buttons with which the customer renews or cancels a one-off transfer. */
 export const OneOffTransferActionDetail = ({
   indicateurAnnulable,
   dateEtHeureLimiteAnnulation,

@@ -17,11 +17,11 @@ import { textRows, toRow } from './orderRows';
 import { RemoteOrderDetail } from './RemoteOrderDetail';
 import { useCancellationOrder } from './useOrderEnd';
 
-/** One transfer that is made once, which the customer can order again or take back. */
+/** Details of a one-off transfer, which the customer can renew or cancel. */
 export const OneOffTransferDetailScreen = ({ route }: ScreenProps<typeof Routes.OneOffTransferDetail>) => {
   const { refSI = '' } = route.params ?? {};
   return (
-    // An open screen can be led to another order.
+    // The open screen can get another order. The key then replaces the whole content.
     <Page key={refSI} forceInset={UNDER_THE_HEADER}>
       <RemoteOrderDetail refSI={refSI}>
         {(order) => <OneOffTransfer {...{ refSI, order }} />}
@@ -74,7 +74,7 @@ const OneOffTransfer = observer(({ refSI, order }: { refSI: string; order: Order
   );
 });
 
-/** What the wizard begins with when the customer orders the same again. */
+/** Returns the parameters with which the wizard makes the same transfer again. */
 const toRenewal = ({ montantVirement, ...order }: OrderDetail) => ({
   idPrestationEmetteur: order.ibanEmetteur,
   idPrestationBeneficiaire: order.ibanBeneficiaire,

@@ -7,13 +7,13 @@ import {
   orderDetailVupriService,
 } from '../services/services';
 
-/** All that the application knows of one order. */
+/** Loaded data of one order, and the state of its change. */
 export class OrderRecord {
   readonly detail: DataStore<void, OrderDetailAnswer>;
-  /** The same with the days that the bank allows for the next payment: asked for where that one is changed. */
+  /** The order with the days to which its next payment can be moved. Only the step for that day loads it. */
   readonly modifiable: DataStore<void, ServerAnswer<ModifiableOrder>>;
   readonly change = new SingleChange();
-  /** A change has just been saved, which the order's page tells. */
+  /** True after a saved change, until the order's page has reported it. */
   updatedSuccessfully = false;
 
   constructor(refSI: string) {
@@ -31,7 +31,7 @@ export class OrderRecord {
     this.updatedSuccessfully = value;
   };
 
-  /** Whoever shows the order asks the bank anew. */
+  /** Clears the loaded order. A screen that shows it loads it again. */
   forget = (): void => {
     this.detail.clear();
     this.modifiable.clear();

@@ -7,7 +7,7 @@ import { useStores } from '@/shared/store/access';
 import { getLedKindStatus, statusToDisplay } from '../rules/orders';
 import { useOrderDetail } from './useOrder';
 
-/** Above the detail of an order. */
+/** Header title for the details of an order: its status. */
 export const OrderStatusHeaderTitle = observer(({ refSI }: { refSI: string }) => {
   const [order] = useOrderDetail(refSI);
   return RemoteData.isSuccess(order) ? (
@@ -17,14 +17,14 @@ export const OrderStatusHeaderTitle = observer(({ refSI }: { refSI: string }) =>
   );
 });
 
-/** Above one payment of a permanent transfer. */
+/** Header title for one payment of a permanent transfer: its status. */
 export const PaymentStatusHeaderTitle = observer(() => (
   <VupriStatusHeaderTitle status={useStores().permanentTransferStore.payment?.statut} />
 ));
 
 const VupriStatusHeaderTitle = ({ status }: { status?: string | null }) => (
   <StatusHeaderTitle statusLedKind={getLedKindStatus(status)}>
-    {/* Enlarged, the long form is cut on a small phone. */}
+    {/* If the text is enlarged, the long label would be cut on a small phone. */}
     {statusToDisplay(status, getMaxFontSizeMultiplier() === 1)}
   </StatusHeaderTitle>
 );

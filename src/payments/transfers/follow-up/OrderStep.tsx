@@ -15,9 +15,11 @@ import { useUpdatePermanentTransfer } from './useUpdatePermanentTransfer';
 export type OrderStepProps = { route: { params?: { refSI?: string } }; navigation: Navigation };
 
 type Props = OrderStepProps & {
-  /** Asks also between which days the next payment can be moved. */
+  /** Loads the days to which the next payment can be moved, too. */
   isAboutNextDay?: boolean;
-  /** A press on a choice carries it out, and meanwhile there is nothing to choose. */
+  /**
+   * True for a list of choices. A press changes the order at once, and meanwhile a spinner replaces the list.
+   */
   isList?: boolean;
   children: (
     order: ModifiableOrder,
@@ -42,7 +44,7 @@ export const OrderStep = observer(({ route, isAboutNextDay, isList, children }: 
   );
   const { isLoading, updatePermanentTransfer } = useUpdatePermanentTransfer(refSI);
   const isFailure = RemoteData.isFailure(order);
-  // The bank names no days for an order that has ended. The page beneath still shows it as it was before.
+  // The load fails if the order has ended meanwhile. The page below then has to read the order again.
   useEffect(() => (isFailure ? forget : undefined), [forget, isFailure]);
   return (
     <>

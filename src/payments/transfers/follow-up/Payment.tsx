@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getLedKindStatus, statusToDisplay } from '../rules/orders';
 import type { OrderPayment } from '../services/records';
 
-/** One payment of a permanent transfer; two stand on a line. */
+/** Payment of a permanent transfer. Two of them fill a row. */
 export const Payment = ({ statut, dateExecution }: OrderPayment) => (
   <View style={styles.payment}>
     <StatusLed kind={getLedKindStatus(statut)} />

@@ -13,7 +13,7 @@ import type { OrderDetail } from '../services/records';
 import { textRows, toRow } from './orderRows';
 import { RemoteOrderDetail } from './RemoteOrderDetail';
 
-/** One payment of a permanent transfer. */
+/** Details of one payment of a permanent transfer. */
 export const PaymentDetailScreen = ({ route }: ScreenProps<typeof Routes.PaymentDetail>) => {
   const { refSI = '' } = route.params ?? {};
   return (

@@ -6,12 +6,12 @@ type Props = {
   order: OrderDetail;
   isLoading: boolean;
   showMoreLessWording: string;
-  /** Only when there are more payments than are shown at first. */
+  /** Missing if the page shows all payments from the start. */
   onShowMoreLess?: () => void;
   onCancellationViperPress: () => void;
 };
 
-/** What the customer can still do with a permanent transfer. */
+/** Buttons that show more payments of a permanent transfer, and that stop it. */
 export const PermanentTransferActionDetail = ({
   order: { indicateurAnnulable, dateEtHeureLimiteAnnulation, statut, typeVirement },
   isLoading,

@@ -20,11 +20,11 @@ import { showSuccessfulModification } from './showSuccessfulModification';
 import { useOrder } from './useOrder';
 import { useStopViperOrder } from './useOrderEnd';
 
-/** A transfer that is made again and again: what it is, what it has paid, and how to change or stop it. */
+/** Details of a permanent transfer with its latest payments. The customer can change or stop it. */
 export const PermanentTransferScreen = ({ route, navigation }: OrderStepProps) => {
   const { refSI = '' } = route.params ?? {};
   return (
-    // An open screen can be led to another order.
+    // The open screen can get another order. The key then replaces the whole content.
     <Page key={refSI} forceInset={UNDER_THE_HEADER}>
       <RemoteOrderDetail refSI={refSI}>
         {(order) => (
@@ -63,7 +63,7 @@ const PermanentTransfer = observer(({ refSI, order, openStep }: Props) => {
   };
 
   const editStartDate = () => {
-    // The step begins with the days that the bank allows.
+    // Starts loading the days that the bank allows, because the step needs them.
     modifiable.getData();
     edit('modifier-date-debut', Routes.UpdatePermanentTransferStartDate)();
   };
@@ -106,7 +106,9 @@ const PermanentTransfer = observer(({ refSI, order, openStep }: Props) => {
   );
 });
 
-/** While the page tells of a change, that is what counts. */
+/**
+ * Reports the visit to analytics, unless the page confirms a saved change. That message has its own event.
+ */
 const useTrackedArrival = (refSI: string, { statut }: OrderDetail) => {
   const { updatedSuccessfully } = useOrder(refSI);
 
@@ -122,10 +124,10 @@ const useTrackedArrival = (refSI: string, { statut }: OrderDetail) => {
   );
 };
 
-/** Tells of a change that has just been made, also while the order is still on its way. */
+/** Confirms a change that was just saved, even while the order is still loading. */
 const SuccessfulModification = observer(({ refSI }: { refSI: string }) => {
   const { updatedSuccessfully, setUpdatedSuccessfullyValue } = useOrder(refSI);
-  // It is news for whoever comes back to this page, not for who opens another one some time.
+  // A message that wasn't shown before the page closed must not appear at a later visit.
   useEffect(() => () => setUpdatedSuccessfullyValue(false), [setUpdatedSuccessfullyValue]);
 
   useFocusEffect(

@@ -3,11 +3,11 @@ import { Records } from '@/payments/common/Records';
 import type { OrderPayment } from '../services/records';
 import { OrderRecord } from './OrderRecord';
 
-/** What the screens around an order share. */
+/** State that the screens about orders share. */
 export class PermanentTransferStore {
-  /** By their `refSI`. Transfers that are made once have a record as well. */
+  /** Records of the orders by `refSI`. One-off transfers have one as well. */
   readonly orders = new Records((refSI) => new OrderRecord(refSI));
-  /** The one payment that the customer looks at. */
+  /** Payment of a permanent transfer that the customer has opened. */
   payment: OrderPayment | null = null;
 
   constructor() {
@@ -18,7 +18,7 @@ export class PermanentTransferStore {
     this.payment = value;
   }
 
-  /** All orders are asked for anew; a change that is on its way to the bank stays so. */
+  /** Clears the loaded orders, but keeps note of a change that is on its way to the bank. */
   forgetDetails(): void {
     this.orders.all.forEach(({ forget }) => forget());
   }

@@ -10,7 +10,7 @@ import { useOrderDetail } from './useOrder';
 
 type Props = { refSI: string; children: (order: OrderDetail) => ReactNode };
 
-/** An order by its reference, once it is there. */
+/** Loads an order and passes it to `children`. */
 export const RemoteOrderDetail = observer(({ refSI, children }: Props) => {
   const [order, refresh] = useOrderDetail(refSI);
   if (RemoteData.isSuccess(order)) {

@@ -14,7 +14,7 @@ const items: Item[] = [
   { icon: 'ico_follow', title: 'Virement PEL', screen: Routes.PelTransferTracking },
 ];
 
-/** Which transfers the customer wants to follow. */
+/** List of the kinds of transfers that a customer can follow. */
 export const SuiviVirement = () => {
   const { ordersListVupriDataStore, pelHistoriqueDataStore } = useStores();
 

@@ -1,7 +1,7 @@
 import { Paragraph } from '@zq/components';
 import { TransferType } from '../rules/types';
 
-/** Until when the customer may take an order back. */
+/** Text that says until when the customer can cancel an order. */
 export const TransferCancellationModificationDeadline = ({
   transferType,
   date,

@@ -10,7 +10,10 @@ import type { OrderStepProps } from './OrderStep';
 import { RemoteOrderDetail } from './RemoteOrderDetail';
 import { useOrder } from './useOrder';
 
-/** An order has been stopped or cancelled: what it was is read as it stood before. */
+/**
+ * Page that confirms that an order was stopped or cancelled. It shows the order as it was before, and clears
+ * it when the customer leaves.
+ */
 export const TransferConfirmationSuccessScreen = ({ route, navigation }: OrderStepProps) => {
   const { refSI = '' } = route.params ?? {};
   const { forget } = useOrder(refSI);

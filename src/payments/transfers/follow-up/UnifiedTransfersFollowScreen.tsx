@@ -15,7 +15,7 @@ import { transformOrderArrayToSectionData } from './orderSections';
 import { OrdersListItem } from './OrdersListItem';
 import { useIncompleteListMessage } from './useIncompleteListMessage';
 
-/** What the customer has ordered lately, and how it stands. */
+/** List of the customer's latest orders with their status. */
 export const UnifiedTransfersFollowScreen = observer(() => {
   const [orders, reload] = useListOfNow(
     useStores().ordersListVupriDataStore,

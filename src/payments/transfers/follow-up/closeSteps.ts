@@ -4,8 +4,9 @@ import { Routes } from '@/shared/navigation/routes';
 type OrderScreen = { params?: { refSI?: string } };
 
 /**
- * Closes the steps over the page of a permanent transfer, up to the last one that is meant: one alone would leave its
- * customer with the question that led to it. Says whether that one was still open.
+ * Closes the steps above the page of a permanent transfer, up to the one with the key `last`. Closing only
+ * that one would leave the customer at the question that led to it. Without `last`, closes all steps. Returns
+ * true if a step was open.
  */
 export const closeSteps = (refSI: string, last?: string): boolean => {
   const open = screensInTransfers();

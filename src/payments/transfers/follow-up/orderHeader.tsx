@@ -5,7 +5,7 @@ const loadTitles = () => import('./OrderStatusHeaderTitle');
 export const OrderStatusHeaderTitle = lazyPiece(async () => (await loadTitles()).OrderStatusHeaderTitle);
 export const PaymentStatusHeaderTitle = lazyPiece(async () => (await loadTitles()).PaymentStatusHeaderTitle);
 
-/** Says how the order stands that the screen is about. */
+/** Header options that show the status of the order as the title. */
 export const orderHeader: ScreenOptions = ({ route }) => ({
   title: 'Détail du virement',
   headerTitle: () => <OrderStatusHeaderTitle refSI={(route.params?.refSI as string | undefined) ?? ''} />,

@@ -8,7 +8,7 @@ export const toRow = (title: string, result: string | null | undefined, display 
   accessibilityLabel: '',
 });
 
-/** What the customer has written to the order. */
+/** Returns the rows for the reason and the reference that the customer gave. */
 export const textRows = ({ motifVirement, referencePaiement }: OrderDetail): OrderRow[] => [
   toRow('Motif du virement', motifVirement, !!motifVirement),
   toRow('Référence du virement', referencePaiement, !!referencePaiement),

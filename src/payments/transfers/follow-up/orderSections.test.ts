@@ -7,7 +7,7 @@ test.each([
   ],
   ['EN_COURS SUSPENDU', ['Les virements à venir: EN_COURS', 'Les virements passés: SUSPENDU']],
   ['NOUVEAU', ['Les virements passés: NOUVEAU']],
-])('%s', (statuses, expected) => {
+])('groups orders with the status %s', (statuses, expected) => {
   const sections = transformOrderArrayToSectionData(statuses.split(' ').map((statut) => ({ statut })));
   expect(sections.map(({ key, data }) => `${key}: ${data.map(({ statut }) => statut).join(' ')}`)).toEqual(
     expected,

@@ -7,7 +7,7 @@ export const pastTransfers = 'Les virements passés';
 const getSection = ({ statut }: Pick<OrderEntry, 'statut'>): string =>
   statut === 'EN_COURS' || statut === 'EN_CREATION' ? transfersToCome : pastTransfers;
 
-/** What is still to come stands first; inside, the bank's order holds. */
+/** Returns the coming orders first, then the past ones. Within a section, the bank's sequence stays. */
 export const transformOrderArrayToSectionData = <Entry extends Pick<OrderEntry, 'statut'>>(
   orders: readonly Entry[],
 ): Section<Entry>[] => {

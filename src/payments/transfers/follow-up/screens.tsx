@@ -18,7 +18,7 @@ const OneOffTransfer = lazyScreen(
   { next: OrderEnded.preload },
 );
 
-/** What became of the customer's transfers. */
+/** Screens on which customers follow their transfers. */
 export const followUpRows: StackRow[] = [
   {
     route: Routes.HubTransferTracking,

@@ -6,7 +6,7 @@ import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { openPanel } from '@/shared/presence/openPanel';
 
 type Question = {
-  /** Of the order, for the statistics. */
+  /** Status of the order, for analytics. */
   status: string;
   onValidate: () => void;
 };

@@ -2,7 +2,7 @@ import { Icon, Paragraph } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { openPanel } from '@/shared/presence/openPanel';
 
-/** Tells that the bank has taken a change; it closes by a touch beside it. */
+/** Opens a panel that confirms a change. It has no button: a press outside it closes it. */
 export const showSuccessfulModification = (onModalClose: () => void): void =>
   void openPanel({
     uniqueID: 'PRI_SuccessfulModificationModal',

@@ -7,7 +7,10 @@ export type OrderChange = Omit<ModificationQuery, 'an200_idTransfer' | 'an200_am
   an200_amount?: string;
 };
 
-/** A change sends the whole order again: this is all that it leaves as it is. */
+/**
+ * Returns the fields of an order as they are. A change sends all of them, because the bank takes an order as
+ * a whole.
+ */
 export const unchangedOrder = (order: OrderDetail): OrderChange => {
   const amount = transferAmountOf(order.montantVirement);
   return {

@@ -4,10 +4,10 @@ import { useCallback } from 'react';
 import { MessagePopin } from '../rules/texts';
 import type { OrdersList } from '../services/records';
 
-/** Lists of which the customer knows that they are not whole. */
+/** Lists whose message was already shown. */
 const told = new WeakSet<OrdersList>();
 
-/** Says over the list, once, that a part of it did not come. */
+/** Shows a message once for each list if the bank could not load all orders. */
 export const useIncompleteListMessage = (list: OrdersList | undefined, reload: () => void): void =>
   useFocusEffect(
     useCallback(() => {

@@ -2,9 +2,9 @@ import { useFocusDataStore } from '@zq/core';
 import { useStores } from '@/shared/store/access';
 import type { OrderRecord } from './OrderRecord';
 
-/** What is known of an order, by its reference. */
+/** Returns the record of an order. */
 export const useOrder = (refSI: string): OrderRecord => useStores().permanentTransferStore.orders.of(refSI);
 
-/** The order itself, and how to ask for it anew. */
+/** Returns `[order, reload]`. */
 export const useOrderDetail = (refSI: string) =>
   useFocusDataStore(useOrder(refSI).detail, ({ donnees }) => donnees);

@@ -20,13 +20,13 @@ import { useOrder } from './useOrder';
 type Order = { an200_idVirement: string };
 
 type End = {
-  /** How the events of its errors name it. */
+  /** Name of the action in the analytics of its errors. */
   action: string;
   participle: 'annulé' | 'arrêté';
-  /** Tells whether it is possible still. */
+  /** Asks the bank whether the order can still be ended. */
   check?: Service<Order, ServerAnswer>;
   send: Service<Order & SignedParams, ServerAnswer>;
-  /** For the crash reports: before the request, and after it. */
+  /** Lines for the crash reports, before the request and after it. */
   lines: readonly [sending: string, done: string];
 };
 
@@ -48,11 +48,14 @@ const stop: End = {
   ],
 };
 
-/** [take back an order that has not left yet, whether that is under way] */
+/** Returns `[cancel, isLoading]` for an order that hasn't been carried out yet. */
 export const useCancellationOrder = (refSI: string, order: OrderDetail) =>
   useOrderEnd(cancellation, refSI, order, useStores().resetAfterTransfer);
 
-/** [stop a permanent transfer, whether that or a change of it is under way] */
+/**
+ * Returns `[stop, isLoading]` for a permanent transfer. `isLoading` is also true while a change of it is on
+ * its way to the bank.
+ */
 export const useStopViperOrder = (refSI: string, order: OrderDetail) => {
   const { ordersListVupriDataStore } = useStores();
   return useOrderEnd(stop, refSI, order, () => ordersListVupriDataStore.clear());
@@ -65,7 +68,7 @@ const useOrderEnd = (
   forgetChanged: () => void,
 ) => {
   const { signatureStore } = useStores();
-  /** What is on screen may no longer be so. */
+  /** `readAnew` makes the page read the order again, because it may have changed at the bank. */
   const { change, forget: readAnew } = useOrder(refSI);
   const isWaiting = useIsWaiting(change);
   const run = useSender(change);
@@ -82,7 +85,7 @@ const useOrderEnd = (
           if (!answer || Either.isRight(answer)) {
             return { action_level: ActionLevel.NORMAL };
           }
-          // Who has left meanwhile has given it up.
+          // A customer who has left the page has given this up, so the failure isn't shown.
           if (isWanted(answer)) {
             readAnew();
             explain(answer.left);
@@ -108,7 +111,7 @@ const useOrderEnd = (
         isAtStep: isWanted,
         done: () => {
           crashlytics.log(lines[1]);
-          // The next screen still reads the order as it was, and forgets it.
+          // Keeps the loaded order, because the next screen shows it as it was. That screen clears it.
           openInTransfers(Routes.VupriDetailsTransferSuccess, { refSI });
         },
         refused: explain,
@@ -118,7 +121,7 @@ const useOrderEnd = (
         },
         forget: () => {
           readAnew();
-          // There is nothing left to change.
+          // Closes the steps that change the order, because it may have ended.
           closeSteps(refSI);
         },
       });

@@ -42,14 +42,14 @@ const order: Partial<OrderDetail> = {
   montantVirement: { valeurMontant: 15_050, codeDecimalisation: 2 },
 };
 
-test('an order whose amount the bank has not told is not changed to nothing', async () => {
+test('sends no change if the amount of the order is missing', async () => {
   const { change, log, modals } = start();
   await act(() => change({ ...order, montantVirement: null }));
   expect(log('vupri-check-modification.json')).toEqual([]);
   expect(modals.map(({ uniqueID }) => uniqueID)).toEqual(['PRI_useOrderDetailModalInfo']);
 });
 
-test('the whole order goes along with a change', async () => {
+test('sends all fields of the order with a change', async () => {
   const { change, log } = start();
   await act(() => change(order));
   expect(log('vupri-check-modification.json')[0]?.parameters).toEqual({
@@ -62,9 +62,9 @@ test('the whole order goes along with a change', async () => {
 });
 
 test.each([
-  ['a sign-in has come over the step', Routes.VKAuthentication, 1],
-  ['they have given the change up', 'Elsewhere', 0],
-])('a customer reads why the bank refuses a change: when %s', async (_, place, messages) => {
+  ['shows why the bank refuses a change, even if a sign-in covers the step', Routes.VKAuthentication, 1],
+  ['shows no refusal if the customer has left the step', 'Elsewhere', 0],
+])('%s', async (_, place, messages) => {
   const { change, hold, log, modals } = start();
   const answer = hold('vupri-check-modification.json');
   await act(async () => {
