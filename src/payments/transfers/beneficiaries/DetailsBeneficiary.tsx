@@ -31,12 +31,12 @@ import { useDeleteBeneficiary } from './useDeleteBeneficiary';
 
 type Props = {
   beneficiary: BeneficiaryDetail;
-  /** As the caller of the screen knows them. */
+  /** Identifier or account number with which the screen was opened. */
   codeAccount: string;
   previousRoute?: RouteName;
 };
 
-/** Somebody whom the customer may pay, and what can be done with them. */
+/** Details of a beneficiary, whom the customer can change, delete or pay. */
 export const DetailsBeneficiary = observer(({ beneficiary, codeAccount, previousRoute }: Props) => {
   const { tiersStore, detailsEditBeneficiaryVupriDataStore, beneficiaryChanges } = useStores();
   const navigation = useNavigation<Navigation>();

@@ -47,7 +47,10 @@ export const OrdersListItem = ({ item, isFirstItem, isLastItem }: Props) => {
   );
 };
 
-/** A payment of a permanent transfer has its type as well, but a detail of its own. */
+/**
+ * Returns the page for an entry. A payment of a permanent transfer has the same type as that transfer, but a
+ * page of its own.
+ */
 const detailOf = ({ type, echeanceVirementPermanent }: OrderEntry): RouteName => {
   if (echeanceVirementPermanent) {
     return Routes.PaymentDetail;

@@ -17,20 +17,23 @@ import { useOrder } from './useOrder';
 
 const tracking = { route: 'VupriErrorActionDetail', action: 'modification-virement-permanent' } as const;
 
-/** Has a change of a permanent transfer checked, signed and saved, and shows the order with it. */
+/**
+ * Returns a function that changes a permanent transfer, and whether a change is running. The change is
+ * checked, signed and saved. Then the order's page opens.
+ */
 export const useUpdatePermanentTransfer = (refSI: string) => {
   const { signatureStore, ordersListVupriDataStore } = useStores();
   const { change, forget, setUpdatedSuccessfullyValue } = useOrder(refSI);
   const navigation = useNavigation<Navigation>();
   const { key } = useRoute();
 
-  /** The periodicity is the letter that the order carries. */
+  /** `cl200_periodicity` in `changed` is a letter, as in the details of the order. */
   const [updatePermanentTransfer, isLoading] = useChange(
     change,
     forget,
     async (isWanted, noteSent, order: OrderDetail, changed: Partial<OrderChange>) => {
       const { cl200_periodicity = '', an200_amount, ...rest } = { ...unchangedOrder(order), ...changed };
-      // Without its amount the order would be changed to nothing.
+      // The bank takes an order as a whole, so a change without the amount would lose it.
       if (an200_amount === undefined) {
         showModalMessageVupri(new TechnicalError(), { tracking });
         return undefined;
@@ -51,7 +54,8 @@ export const useUpdatePermanentTransfer = (refSI: string) => {
               isRefused = true;
               showModalMessageVupri(check.left, { tracking });
             } else if (isAtStep(Routes.PermanentTransferDetail)) {
-              // The customer is back at the order, which can have changed at the bank. An open step would lose what is typed.
+              // The order can have changed at the bank, so its page reads it again. In an open step, this
+              // would delete what the customer has typed.
               forget();
             }
             return undefined;
@@ -85,7 +89,8 @@ export const useUpdatePermanentTransfer = (refSI: string) => {
         refused: explain,
         unanswered: explain,
         forget: () => {
-          // Who comes back to the step finds the order in its place, and reads there that it was changed.
+          // If the step was still open, the order's page has taken its place. It reports the change to the
+          // customer.
           if (closeSteps(refSI, key) && isDone) {
             setUpdatedSuccessfullyValue(true);
           }

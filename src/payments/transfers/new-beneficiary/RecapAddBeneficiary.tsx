@@ -24,7 +24,7 @@ import { useBeneficiaryCountries } from './useBeneficiaryCountries';
 
 type Props = { data: Countries; dataPersonalsInfo: PersonalsInfo };
 
-/** Repeats what the bank has understood, and has it signed. */
+/** Shows the new beneficiary as the bank has checked them. The customer then signs the addition. */
 export const RecapAddBeneficiary = observer(({ data, dataPersonalsInfo }: Props) => {
   const { addBeneficiaryStore } = useStores();
   const navigation = useNavigation<Navigation & StackNavigation>();
@@ -76,7 +76,8 @@ export const RecapAddBeneficiary = observer(({ data, dataPersonalsInfo }: Props)
       name: `Votre bénéficiaire ${dataPersonalsInfo.beneficiaryName}`,
       participle: 'ajouté',
       list: 'la liste de vos bénéficiaires',
-      // Who goes back from a slow recap and opens it again has another screen, but is adding the same person.
+      // A customer who leaves a slow recap and opens it again is on another screen, but still adds the same
+      // person.
       isAtStep: () => isSamePerson() && isAtStep(Routes.VupriAddBeneficiaryRecap),
       done: () => openSuccess(navigation, dataPersonalsInfo),
       refused: explain,
@@ -142,7 +143,7 @@ const Section = ({ title, rows, editLabel, onEdit }: SectionProps) => (
 
 const nothing = () => {};
 
-/** Nobody can tell where the bank is. */
+/** Handlers that report nothing. They are used if the country of the beneficiary's bank is unknown. */
 const NO_EVENTS = {
   onClickAborting: nothing,
   onShowPopinAbort: nothing,

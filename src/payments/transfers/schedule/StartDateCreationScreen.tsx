@@ -11,7 +11,10 @@ import { today } from '../rules/schedule';
 import type { TransferAccounts } from '../services/records';
 import { StartDateSuccess } from './StartDateSuccess';
 
-/** From when on the transfer is made. The accounts name the days that the bank allows, so the step waits for them. */
+/**
+ * Step of the wizard for the start of a permanent transfer. It waits for the accounts, because the days that
+ * the bank allows come with them.
+ */
 export const StartDateCreationScreen = observer(({ navigation }: { navigation: Navigation }) => {
   const { vupriStore } = useStores();
   useOngoingTransfer();
@@ -29,7 +32,7 @@ export const StartDateCreationScreen = observer(({ navigation }: { navigation: N
   );
 });
 
-/** Without bounds from the bank, any day can be asked for. */
+/** Returns the limits for the date. If the bank gives none, the customer can choose any day. */
 const toBounds = ({ viperData }: TransferAccounts, chosen: Date | null) => {
   const minDate = parseDateOptionFrToDate(viperData?.premiereDateDebutPossible);
   return {

@@ -19,7 +19,7 @@ const selectionScreens = {
   beneficiary: Routes.SelectTransferDestination,
 } as const;
 
-/** What the customer has chosen so far, and which step comes next. */
+/** Choices of the customer in the transfer wizard. They decide which step comes next. */
 export abstract class TransferWizard {
   compteEmetteur: VupriAccount | null = null;
   beneficiaire: VupriAccount | null = null;
@@ -29,28 +29,31 @@ export abstract class TransferWizard {
   transferTypeChoice: TransferTypeChoice | null = null;
   permanentTransferPeriodicity: Periodicity | null = null;
   permanentTransferStartDate: Date | null = null;
-  /** False once the customer wants it to go on until further notice. */
+  /** False once the customer has chosen "until further notice". */
   permanentTransferEndDateOption: boolean | null = null;
   permanentTransferEndDate: Date | null = null;
-  /** Empty when the customer gives none. */
+  /** Empty if the customer gives none. Null until they have passed that step. */
   reason: string | null = null;
   paymentReference: string | null = null;
 
-  /** Contracts that other screens have chosen, also before the accounts are there. */
+  /** Contracts of the accounts that another screen has chosen. The accounts can still be loading then. */
   selectedTransmitterIdPrestation: string | null = null;
   selectedBeneficiaireIdPrestation: string | null = null;
 
-  /** Of the accounts, the token or the save; the check has its own. */
+  /** Failure of the accounts, the token or the save. That of the check is in `errorCheckVuPri`. */
   error: Error | null = null;
 
-  /** The bank checks no names now. It came with the accounts, and holds while they are asked for anew. */
+  /**
+   * True while the bank doesn't verify the names of payees (VOP). The value comes with the accounts, and
+   * stays while they are loaded again.
+   */
   vopDisabled = false;
 
   readonly accounts = new RemoteField<TransferAccountsAnswer>();
-  /** On which they were asked for. */
+  /** Day on which the accounts were requested, in milliseconds. */
   private accountsDay = 0;
   private readonly vopReference = new RemoteField<ServerAnswer<{ id: string }>>();
-  /** Accounts chosen by IBAN before the lists were there. */
+  /** Choices of accounts by IBAN that wait until the accounts are loaded. */
   private awaited: Partial<Record<Side, () => void>> = {};
   /** Account numbers of new beneficiaries whom the bank's list of payees may still lack. */
   private readonly newPayees = new Set<string>();
@@ -112,9 +115,9 @@ export abstract class TransferWizard {
     );
   }
 
-  /** Clears what went wrong, here and in the check. */
+  /** Clears the failures, including that of the check. */
   abstract resetError: () => void;
-  /** The customer begins anew: what was checked or is being signed for the former transfer is dropped. */
+  /** Drops the check and the signature of the former transfer, because a new one begins. */
   protected abstract forgetSubmission(): void;
   protected abstract showError(error: Error): void;
 
@@ -126,7 +129,7 @@ export abstract class TransferWizard {
     return this.listAccountsVuPri?.listeEmetteursBeneficiaires.listeDetailEmetteurs ?? null;
   }
 
-  /** Whom the customer may pay from the account that they have chosen. */
+  /** Accounts that can receive money from the chosen one. */
   get listeBeneficiairesEtEmetteurs(): VupriAccount[] | null {
     return this.allBeneficiaries?.filter(({ id }) => id !== this.compteEmetteur?.id) ?? null;
   }
@@ -139,14 +142,14 @@ export abstract class TransferWizard {
     return byContract(this.allBeneficiaries, this.selectedBeneficiaireIdPrestation);
   }
 
-  /** The first day on which the bank moves money. Undefined until the accounts are there. */
+  /** First day on which the bank moves money. Undefined until the accounts are loaded. */
   get firstDay(): Date | undefined {
     return parseDateOptionFrToDate(
       this.listAccountsVuPri?.listeEmetteursBeneficiaires.premiereDateExecutionPossible,
     );
   }
 
-  /** Under which the bank remembers what it knows of the payee's name. */
+  /** Reference under which the bank keeps the result of the VOP. */
   get referenceVop(): { id: string } | null {
     return RemoteData.isSuccess(this.vopReference.data) ? this.vopReference.data.value.donnees : null;
   }
@@ -163,7 +166,10 @@ export abstract class TransferWizard {
     return !!(this.compteEmetteur && this.beneficiaire && this.amount && this.debitDate);
   }
 
-  /** Who makes a transfer permanent can go back before they have said how often it is made. */
+  /**
+   * True for a permanent transfer without a rhythm or a start. The customer can choose this type in the recap
+   * and come back before answering the next steps.
+   */
   get isScheduleMissing(): boolean {
     return (
       this.transferTypeChoice === TransferTypeChoice.PERMANENT &&
@@ -172,8 +178,9 @@ export abstract class TransferWizard {
   }
 
   /**
-   * The step after those that are done. Read it only to navigate: a reference that the transfer can't carry is dropped,
-   * and the customer passes the reason once more.
+   * First step that has no answer yet, or the recap.
+   * Read it only to navigate, because it can change the transfer. If the accounts don't allow the reference
+   * that the customer has typed, it drops the reference and returns the step for the reason once more.
    */
   get nextTransferScreen(): RouteName {
     const isPermanent = this.transferTypeChoice === TransferTypeChoice.PERMANENT;
@@ -202,8 +209,9 @@ export abstract class TransferWizard {
   }
 
   /**
-   * Loads the accounts, unless they are there or under way. With them comes the first day on which money can move: after
-   * midnight in Paris, which is early evening in the Antilles, the bank takes no order for the day before.
+   * Loads the accounts, unless today's are there or under way. They contain the first day on which money can
+   * move. The bank refuses the day before as soon as it is midnight in Paris, which is early evening in the
+   * Antilles.
    */
   askForAccounts = (): void => {
     const { data } = this.accounts;
@@ -217,7 +225,7 @@ export abstract class TransferWizard {
     this.resetError();
     this.accountsDay = today().getTime();
     const outcome = await this.accounts.load(() => fetchAccounts());
-    // Another load, or a reset, can have taken its place.
+    // Shows no failure if another load or a reset has replaced this one.
     if (RemoteData.isFailure(this.accounts.data) && Either.isLeft(outcome)) {
       this.showError(outcome.left);
     }
@@ -254,7 +262,7 @@ export abstract class TransferWizard {
     navigate?.(this.nextTransferScreen);
   };
 
-  /** Only an answer about the beneficiary who is still chosen counts. */
+  /** Loads the reference of the VOP for the chosen beneficiary. A newer choice drops the answer. */
   checkReferenceVopVuPri = async (): Promise<void> => {
     this.vopReference.reset();
     if (this.beneficiaire) {
@@ -293,7 +301,9 @@ export abstract class TransferWizard {
     return undefined;
   }
 
-  /** The reference can still be on its way when the customer has chosen all the rest. */
+  /**
+   * Waits for the reference of the VOP, which can still be loading when the customer has made all choices.
+   */
   protected async untilPayeeIsVerified(): Promise<void> {
     const { data } = this.vopReference;
     if (RemoteData.isPending(data)) {
@@ -401,7 +411,9 @@ export abstract class TransferWizard {
     }
   };
 
-  /** A new transfer begins. The kind that was chosen last stays until the customer chooses again. */
+  /**
+   * Clears the choices, so that a new transfer can begin. The type stays until the customer chooses again.
+   */
   resetTransferWizard = (): void => {
     this.forgetSubmission();
     this.resetTransferTypeParameters();
@@ -414,7 +426,10 @@ export abstract class TransferWizard {
     crashlytics.log('vupri - resetTransferWizard');
   };
 
-  /** Accounts, balances or beneficiaries have changed. What was chosen stays. */
+  /**
+   * Clears the accounts, because they, their balances or the beneficiaries have changed. The customer's
+   * choices stay.
+   */
   forgetAccounts = (): void => this.accounts.reset();
 
   reset = (): void => {
@@ -428,7 +443,7 @@ export abstract class TransferWizard {
     this.clearVirememtPermanentStepTypeOfTransfer();
   };
 
-  /** All that makes one transfer another one. */
+  /** Everything that distinguishes one transfer from another. */
   protected get choices() {
     return [
       this.compteEmetteur?.id,
@@ -448,7 +463,10 @@ export abstract class TransferWizard {
     return this.listAccountsVuPri?.listeEmetteursBeneficiaires.listeDetailBeneficiaires ?? null;
   }
 
-  /** An end that no longer follows the schedule has to be chosen again. */
+  /**
+   * Next step after the rhythm or the start has changed. If the end no longer fits them, the customer has to
+   * choose a new one.
+   */
   private get screenAfterSchedule(): RouteName {
     const {
       permanentTransferStartDate: start,
@@ -460,7 +478,10 @@ export abstract class TransferWizard {
       : this.nextTransferScreen;
   }
 
-  /** Nobody is left with an account that they have not asked for: a reset or a newer choice ends the wait. */
+  /**
+   * Chooses an account by its IBAN as soon as the accounts are loaded. A reset or a newer choice cancels
+   * this. If no account has this IBAN, the customer chooses one.
+   */
   private chooseByIban(side: Side, iban?: string | null, navigate?: Navigate): void {
     this.awaited[side] = () => {
       delete this.awaited[side];
@@ -479,7 +500,10 @@ export abstract class TransferWizard {
     }
   }
 
-  /** The newest choice stands, also when the next load of the accounts brings one that they lacked. */
+  /**
+   * Drops a choice that another screen has made. Otherwise, the next load of the accounts could replace the
+   * customer's newer choice with it.
+   */
   private forgetChosenElsewhere(side: Side): void {
     delete this.awaited[side];
     if (side === 'emitter') {

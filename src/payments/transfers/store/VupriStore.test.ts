@@ -23,12 +23,12 @@ const start = (customerNumber = '10000001') => {
   const modals: ModalSettings[] = [];
   Modal.modalActionsRef = { show: (settings) => modals.push(settings) };
   const navigate = jest.spyOn(ReactNavigationHelper, 'navigate').mockReset();
-  /** The customer has the recap before them. */
+  /** True, as if the customer were at the recap. */
   const isAtStep = jest.spyOn(presence, 'isAtStep').mockReturnValue(true);
   return { ...bank, customer, root, store, modals, navigate, isAtStep };
 };
 
-/** Fills the wizard as far as the recap: 12,50 € from the current account to the joint one. */
+/** Fills the wizard up to the recap: 12,50 € from the current account to the joint one. */
 const fill = async (store: VupriStore) => {
   await store.fetchAccountsVuPri();
   const [from, to] = store.listeDetailEmetteurs!;
@@ -40,7 +40,7 @@ const fill = async (store: VupriStore) => {
   store.editReason('L’été');
 };
 
-/** Types the customer's code on the panel of the signature, as soon as it is there. */
+/** Types the secret code as soon as the keypad is open. */
 const signWithCode = async ({ root, bank }: ReturnType<typeof start>) => {
   const { vkSignatureStore } = root.signatureStore;
   while (!vkSignatureStore.isVKVisible) {
@@ -54,7 +54,7 @@ const signWithCode = async ({ root, bank }: ReturnType<typeof start>) => {
 
 afterEach(() => jest.restoreAllMocks());
 
-test('each step leads to the one that is still missing', async () => {
+test('each step leads to the next one without an answer', async () => {
   const { store } = start();
   const opened: string[] = [];
   const navigate = (route: string) => opened.push(route);
@@ -70,9 +70,9 @@ test('each step leads to the one that is still missing', async () => {
   store.setPermanentTransferStartDate(parseDateFrToUtc('15/01/2027'), navigate);
   store.setPermanentTransferEndDate(parseDateFrToUtc('15/03/2027'), navigate);
   store.editReason(undefined, undefined, navigate);
-  // The end no longer follows the schedule.
+  // The end no longer fits the start.
   store.setPermanentTransferStartDate(parseDateFrToUtc('01/03/2027'), navigate);
-  // The beneficiary now pays themselves.
+  // The account that pays is now the beneficiary, too.
   store.editCompteTransmitter(to, navigate);
   expect(store.amount).toBe('1.5');
   expect(opened).toEqual([
@@ -95,23 +95,26 @@ test.each([
   [CLASSIC, '090', '010', 'PEA', false],
   [INSTANT, '090', '010', 'INS', false],
   [PERMANENT, '047', '010', 'VPR', false],
-])('choice %s from product %s to %s is of type %s', async (choice, from, to, type, isSpecific) => {
-  const { store } = start();
-  await fill(store);
-  store.editCompteTransmitter({ ...store.compteEmetteur!, codeProduit: from, codeSousProduit: '000' });
-  store.editCompteBeneficiaire({ ...store.beneficiaire!, codeProduit: to });
-  store.setTransferTypeChoice(choice);
-  expect([store.typeTransfer, store.isSpecific]).toEqual([type, isSpecific]);
-  store.editDebitDate(new Date());
-  store.clearVirememtPermanentStepTypeOfTransfer();
-  store.editReason('Loyer', 'REF1');
-  // Asked once more, the reason has been passed.
-  const next = [store.nextTransferScreen, store.nextTransferScreen];
-  expect(next.map((screen) => screen === 'CreateTransferReason')).toEqual([isSpecific, false]);
-  expect(store.paymentReference).toBe(isSpecific ? null : 'REF1');
-});
+])(
+  'a transfer with the choice %s from product %s to %s has the type %s',
+  async (choice, from, to, type, isSpecific) => {
+    const { store } = start();
+    await fill(store);
+    store.editCompteTransmitter({ ...store.compteEmetteur!, codeProduit: from, codeSousProduit: '000' });
+    store.editCompteBeneficiaire({ ...store.beneficiaire!, codeProduit: to });
+    store.setTransferTypeChoice(choice);
+    expect([store.typeTransfer, store.isSpecific]).toEqual([type, isSpecific]);
+    store.editDebitDate(new Date());
+    store.clearVirememtPermanentStepTypeOfTransfer();
+    store.editReason('Loyer', 'REF1');
+    // The second time, the step for the reason is done.
+    const next = [store.nextTransferScreen, store.nextTransferScreen];
+    expect(next.map((screen) => screen === 'CreateTransferReason')).toEqual([isSpecific, false]);
+    expect(store.paymentReference).toBe(isSpecific ? null : 'REF1');
+  },
+);
 
-test('who was chosen before the accounts came is forgotten with the transfer', async () => {
+test('drops an account chosen by IBAN if the transfer is reset before the accounts are loaded', async () => {
   const { store, bank, customer, hold } = start();
   const { iban } = bank.world.beneficiaries.of(customer)[0];
   const missing = jest.fn();
@@ -131,7 +134,7 @@ test('who was chosen before the accounts came is forgotten with the transfer', a
   expect(missing.mock.calls).toEqual([['SelectTransferSource']]);
 });
 
-test('accounts of the day before are asked for anew: they name a first day that the bank no longer takes', async () => {
+test('loads the accounts again on the next day, because their first possible day is over', async () => {
   const { store, log } = start();
   store.askForAccounts();
   await turn(3);
@@ -164,7 +167,7 @@ test.each([
   }
 });
 
-test('a contract that another screen has chosen is taken when the accounts come', async () => {
+test('chooses the account that another screen has named once the accounts are loaded', async () => {
   const { store, customer } = start();
   store.editSelectedTransmitterIdPrestation(customer.accounts[0].id);
   await store.fetchAccountsVuPri();
@@ -172,7 +175,7 @@ test('a contract that another screen has chosen is taken when the accounts come'
   expect(store.listeBeneficiairesEtEmetteurs).not.toContain(store.compteEmetteur);
 });
 
-test('a contract chooses once: what the customer has chosen since outlives the next load of the accounts', async () => {
+test('keeps the customer’s choice at the next load, even if another screen had named an account before', async () => {
   const { store, customer } = start();
   store.editSelectedBeneficiaireIdPrestation(customer.accounts[0].id);
   await fill(store);
@@ -182,7 +185,7 @@ test('a contract chooses once: what the customer has chosen since outlives the n
   expect([store.beneficiaire, store.debitDate]).toEqual([beneficiaire, debitDate]);
 });
 
-test('a contract that the accounts lack at first does not come in place of whom the customer has chosen since', async () => {
+test('keeps the customer’s choice if an account that another screen had named is only listed later', async () => {
   const { store, customer } = start();
   const [late] = customer.accounts.splice(3, 1);
   store.editSelectedBeneficiaireIdPrestation(late.id);
@@ -195,7 +198,7 @@ test('a contract that the accounts lack at first does not come in place of whom 
   expect([store.compteEmetteur, store.beneficiaire]).toEqual([compteEmetteur, beneficiaire]);
 });
 
-test('a transfer under way outlives what else is changed meanwhile; one that is over does not', async () => {
+test('keeps a transfer under way when another payment ends, and clears one that is over', async () => {
   const context = start();
   const { root, store } = context;
   await fill(store);
@@ -212,7 +215,7 @@ test('a transfer under way outlives what else is changed meanwhile; one that is 
   expect([store.amount, store.compteEmetteur]).toEqual([null, null]);
 });
 
-test('that the bank compares no names came with the accounts, and holds while these are read anew', async () => {
+test('still knows that names aren’t verified while the accounts are loaded again', async () => {
   const { root, store, fail } = start();
   const listeEmetteursBeneficiaires = { listeDetailEmetteurs: [], listeDetailBeneficiaires: [] };
   const donnees = { vopDisabled: true, listeEmetteursBeneficiaires };
@@ -225,7 +228,7 @@ test('that the bank compares no names came with the accounts, and holds while th
   expect(store.vopDisabled).toBe(false);
 });
 
-test('a signature that has nothing to do with a transfer outlives the wizard’s reset', async () => {
+test('keeps the signature of another operation when the wizard is reset', async () => {
   const { root } = start();
   const { signatureStore } = root;
   void signatureStore.startSign({ action_level: '50' });
@@ -236,7 +239,7 @@ test('a signature that has nothing to do with a transfer outlives the wizard’s
   expect(signatureStore.vkSignatureStore.isVKVisible).toBe(true);
 });
 
-test('of two checks the newest counts, and one for a transfer that was given up counts for nothing', async () => {
+test('takes the newest of two checks, and none for a transfer that was given up', async () => {
   const { store, bank, hold } = start();
   await fill(store);
   const release = hold('vupri-check.json');
@@ -257,7 +260,7 @@ test('of two checks the newest counts, and one for a transfer that was given up 
   expect([store.debitDate, store.isLoadingCheckVuPri]).toEqual([null, false]);
 });
 
-test('a permanent transfer is not checked before the customer has said how often it is made', async () => {
+test('checks a permanent transfer only once the customer has chosen its rhythm and its start', async () => {
   const { store, log } = start();
   await fill(store);
   store.setTransferTypeChoice(PERMANENT);
@@ -282,7 +285,7 @@ test('each check asks for the day that the customer chose, even if the bank book
   expect(log('vupri-check.json').map(({ parameters }) => parameters.dt10_dateExecution)).toEqual([day, day]);
 });
 
-test('a permanent transfer follows the start that the bank names, and keeps its end without one', async () => {
+test('takes over the start of a permanent transfer from the bank, and keeps an end that the bank leaves out', async () => {
   const { store, changeAnswer } = start();
   await fill(store);
   store.setTransferTypeChoice(PERMANENT);
@@ -365,7 +368,7 @@ test('a transfer that was checked the day before is checked again before it is s
   expect(formatDateFr(store.bookingDay!)).toBe(toFrenchDay(bank.world.today));
 });
 
-test('an ordered transfer moves the money once, and opens its success', async () => {
+test('moves the money once, and opens the page that confirms the transfer', async () => {
   const context = start();
   const { store, customer, navigate, log } = context;
   const [from, to] = customer.accounts;
@@ -382,7 +385,7 @@ test('an ordered transfer moves the money once, and opens its success', async ()
   expect(JSON.stringify(navigate.mock.calls)).toMatch(/TransferSuccess.*"montantToDisplay":"12,50 EUR"/);
   expect([store.isSubmitting, store.amount, store.dataFetchCheckVuPri]).toEqual([false, null, null]);
 
-  // It is not offered again: neither under the number that is used up, nor under a new one.
+  // The transfer can't be ordered again, neither with the used number nor with a new one.
   navigate.mockClear();
   await store.fetchCheckVuPri();
   await store.startSignTransfer();
@@ -394,7 +397,7 @@ test('an ordered transfer moves the money once, and opens its success', async ()
   expect(log('vupri-check.json')).toHaveLength(2);
 });
 
-test('a refused order is told with the bank’s own sentence, and can be tried again', async () => {
+test('shows the bank’s reason for a refused order, which can then be tried again', async () => {
   const context = start();
   const { store, modals, fail, customer } = context;
   await fill(store);
@@ -416,36 +419,39 @@ test('a refused order is told with the bank’s own sentence, and can be tried a
 });
 
 test.each([
-  ['made', {}, / à Compte joint a été envoyé/],
-  ['refused', { action: 'Solde insuffisant' }, / à Compte joint n'a pas été envoyé/],
-  ['unanswered', { status: 0 }, / à Compte joint a peut-être été envoyé/],
-])('a transfer that is %s late is named, and leaves the next one as it is', async (_, fault, words) => {
-  const context = start();
-  const { store, modals, fail, hold, log, navigate } = context;
-  await fill(store);
-  await store.fetchCheckVuPri();
-  if (Object.keys(fault).length > 0) {
-    fail('vupri-save.json', { ...fault, times: 1 });
-  }
-  const release = hold('vupri-save.json');
-  const order = store.startSignTransfer();
-  await signWithCode(context);
-  while (log('vupri-save.json').length === 0) {
-    await turn();
-  }
-  store.resetTransferWizard();
-  await fill(store);
-  store.editAmount('99');
-  release();
-  await order;
-  expect(navigate).not.toHaveBeenCalled();
-  expect(JSON.stringify(modals.at(-1)?.modalChildren)).toMatch(words);
-  expect([store.amount, store.error]).toEqual(['99', null]);
-  await store.fetchCheckVuPri();
-  expect(log('vupri-check.json').at(-1)?.parameters.an200_montant).toBe('99');
-});
+  ['succeeds', {}, / à Compte joint a été envoyé/],
+  ['is refused', { action: 'Solde insuffisant' }, / à Compte joint n'a pas été envoyé/],
+  ['gets no answer', { status: 0 }, / à Compte joint a peut-être été envoyé/],
+])(
+  'a message names a transfer that %s while the customer prepares the next one, which stays as it is',
+  async (_, fault, words) => {
+    const context = start();
+    const { store, modals, fail, hold, log, navigate } = context;
+    await fill(store);
+    await store.fetchCheckVuPri();
+    if (Object.keys(fault).length > 0) {
+      fail('vupri-save.json', { ...fault, times: 1 });
+    }
+    const release = hold('vupri-save.json');
+    const order = store.startSignTransfer();
+    await signWithCode(context);
+    while (log('vupri-save.json').length === 0) {
+      await turn();
+    }
+    store.resetTransferWizard();
+    await fill(store);
+    store.editAmount('99');
+    release();
+    await order;
+    expect(navigate).not.toHaveBeenCalled();
+    expect(JSON.stringify(modals.at(-1)?.modalChildren)).toMatch(words);
+    expect([store.amount, store.error]).toEqual(['99', null]);
+    await store.fetchCheckVuPri();
+    expect(log('vupri-check.json').at(-1)?.parameters.an200_montant).toBe('99');
+  },
+);
 
-test('a transfer that is made once its customer has left its recap leads nowhere, and is not there to send again', async () => {
+test('confirms a transfer in a message if the customer has left the recap, and clears its choices', async () => {
   const context = start();
   const { root, store, modals, navigate, isAtStep, hold, log } = context;
   await fill(store);
@@ -469,7 +475,7 @@ test('a transfer that is made once its customer has left its recap leads nowhere
   expect([store.amount, vkSignatureStore.isVKVisible]).toEqual([null, true]);
 });
 
-test('a refusal names the transfer once its customer has left the recap, which is theirs to send again', async () => {
+test('names a refused transfer in a message if the customer has left the recap, and keeps its choices', async () => {
   const context = start();
   const { store, modals, fail, isAtStep } = context;
   await fill(store);
@@ -483,7 +489,7 @@ test('a refusal names the transfer once its customer has left the recap, which i
   expect([store.amount, store.error]).toEqual(['12.50', null]);
 });
 
-test('the check waits for what the payee’s bank says to their name', async () => {
+test('the check waits for the reference of the VOP', async () => {
   const { store, hold, log } = start();
   const release = hold('get-reference-vop-authsec.json');
   await fill(store);
@@ -495,7 +501,7 @@ test('the check waits for what the payee’s bank says to their name', async () 
   expect(log('vupri-check.json')[0].parameters.an200_verificationOfPayeeID).not.toBe('');
 });
 
-test('a check without its payee or its day costs no transfer, and a departure forgets it', async () => {
+test('orders a transfer even if the check lacks its payee and its day, and clears the check at a sign-out', async () => {
   const connection = start();
   const { store, root, bank, customer, leaveOut, navigate } = connection;
   ['compteBeneficiaire', 'dateComptabilisationPrevisible', 'montantToDisplay'].forEach((field) =>
@@ -519,7 +525,7 @@ test('a check without its payee or its day costs no transfer, and a departure fo
   expect(store.dataFetchCheckVuPri).toBeNull();
 });
 
-test('an account without its number is no order’s account without one', async () => {
+test('chooses no account if neither the order nor the account has an IBAN', async () => {
   const { store, leaveOut } = start();
   leaveOut('vupri-liste-comptes.json', 'donnees.listeEmetteursBeneficiaires.listeDetailEmetteurs.iban');
   await store.fetchAccountsVuPri();
@@ -528,7 +534,7 @@ test('an account without its number is no order’s account without one', async 
   expect([store.compteEmetteur, opened]).toEqual([null, ['SelectTransferSource']]);
 });
 
-test('a check that comes empty is told as a failure', async () => {
+test('shows a failure if the answer to the check is empty', async () => {
   const { store, modals, fail } = start();
   await fill(store);
   fail('vupri-check.json', { body: '{"commun":{"statut":"OK"},"donnees":null}', times: 1 });
@@ -537,9 +543,9 @@ test('a check that comes empty is told as a failure', async () => {
 });
 
 test.each([
-  ['lost', { status: 0 }],
-  ['empty', { body: '{"commun":{"statut":"OK"},"donnees":null}' }],
-])('after a token that came %s the transfer can be tried again', async (_, fault) => {
+  ['is lost', { status: 0 }],
+  ['is empty', { body: '{"commun":{"statut":"OK"},"donnees":null}' }],
+])('a transfer can be tried again if its token %s', async (_, fault) => {
   const { store, modals, fail } = start();
   await fill(store);
   await store.fetchCheckVuPri();
@@ -549,7 +555,7 @@ test.each([
   expect(store.error).toBeNull();
 });
 
-test('who gives a transfer up while its token is on the way hears nothing of it', async () => {
+test('shows no failure of the token if the customer has given the transfer up', async () => {
   const { store, modals, fail, hold } = start();
   await fill(store);
   await store.fetchCheckVuPri();
@@ -565,10 +571,10 @@ test('who gives a transfer up while its token is on the way hears nothing of it'
 });
 
 test.each([
-  ['got lost', false],
-  ['got lost, and whose repetition the bank refuses,', true],
+  ['is lost', false],
+  ['is lost, and whose second copy the bank refuses', true],
 ])(
-  'an order whose answer %s is never offered again: the customer sees what they have ordered',
+  'opens the list of orders after an order whose answer %s, and offers no second try',
   async (_, isLineBroken) => {
     const context = start();
     const { store, modals, loseAnswer, navigate, customer, log } = context;
@@ -588,7 +594,7 @@ test.each([
   },
 );
 
-test('who has left the recap hears nothing of a check that fails late', async () => {
+test('shows no failure of a check after the customer has left the recap', async () => {
   const { store, modals, hold } = start();
   await fill(store);
   store.editAmount('5000.01');
@@ -601,7 +607,7 @@ test('who has left the recap hears nothing of a check that fails late', async ()
   expect([modals, store.errorCheckVuPri]).toEqual([[], null]);
 });
 
-test('above the ceiling the customer can raise it', async () => {
+test('offers a higher ceiling if the amount is above it', async () => {
   const { store, modals, navigate } = start();
   await fill(store);
   store.editAmount('5000.01');

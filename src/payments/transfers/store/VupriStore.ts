@@ -29,9 +29,9 @@ import { showCheckError, showTransferError, showUnansweredSave } from './failure
 import { sendTrackingVop } from './tracking';
 import { TransferWizard } from './TransferWizard';
 
-/** A transfer, from the first choice until the bank has taken the order. */
+/** Store of the transfer wizard. It has the transfer checked, signed and sent. */
 export class VupriStore extends TransferWizard {
-  /** From the press on "Valider le virement" until the bank has answered the order. */
+  /** Set from the press on "Valider le virement" until the bank has answered the order. */
   submission: 'signing' | 'sending' | null = null;
   private readonly check = new RemoteField<CheckAnswer>();
   /** Day of the newest check, in milliseconds. */
@@ -60,7 +60,9 @@ export class VupriStore extends TransferWizard {
     return RemoteData.isSuccess(this.check.data) ? this.check.data.value.donnees : null;
   }
 
-  /** The day on which the bank books the transfer. It can be later than the day asked for, as on a weekend. */
+  /**
+   * Day on which the bank books the transfer. On a weekend, for example, it is later than the requested day.
+   */
   get bookingDay(): Date | null {
     const day = this.dataFetchCheckVuPri?.dateComptabilisationPrevisible;
     return parseDateOptionFrToDate(day) ?? this.debitDate;
@@ -89,7 +91,7 @@ export class VupriStore extends TransferWizard {
     if (!isComplete || this.isSubmitting) {
       return;
     }
-    // The bank may have refused a day that is over.
+    // The last check can have failed because its day was over.
     const isDayInDoubt = this.errorCheckVuPri !== null;
     this.resetError();
     this.checkDay = today().getTime();
@@ -130,7 +132,8 @@ export class VupriStore extends TransferWizard {
       void sendTrackingVop(this, outcome.right.donnees);
     } else if (Either.isLeft(outcome) && outcome.left === this.errorCheckVuPri) {
       if (wasHeldBack(outcome.left)) {
-        // The next press has it checked.
+        // The customer gave up a sign-in that the check needed. Their next press on the button starts a new
+        // check.
         this.resetError();
       } else {
         showCheckError(this, outcome.left);
@@ -139,20 +142,23 @@ export class VupriStore extends TransferWizard {
     crashlytics.log('vupri - end fetchCheckVuPri');
   };
 
-  /** Whoever has left the recap hears nothing of a check that is still to be answered: their next visit has its own. */
+  /**
+   * Drops a check under way when the customer leaves the recap, so that its failure isn't shown elsewhere.
+   * Their next visit starts a new one.
+   */
   dropLateCheck = (): void => {
     if (this.isLoadingCheckVuPri) {
       this.check.reset();
     }
   };
 
-  /** How sensitive the bank says that the transfer is. */
+  /** Returns the level of signature that the bank asks for, or the normal one if it names none. */
   getActionLevel = (token?: TransferToken | null): ActionLevel =>
     ActionLevel[token?.niveauSensibiliteSignature as keyof typeof ActionLevel] ?? ActionLevel.NORMAL;
 
   /**
-   * Has the checked transfer signed, and orders it. Its number, its token and its signature belong to each other,
-   * whatever is checked meanwhile.
+   * Has the checked transfer signed, and orders it. The number from that check stays the same until the end,
+   * because the token and the signature belong to it.
    */
   startSignTransfer = async (): Promise<void> => {
     const checked = this.check.data;
@@ -160,7 +166,8 @@ export class VupriStore extends TransferWizard {
       return;
     }
     if (!RemoteData.isSuccess(checked) || this.checkDay !== today().getTime()) {
-      // The customer first reads what the bank says. After midnight in Paris, that can be another day.
+      // Only checks the transfer, so that the customer reads the result before they sign. After midnight in
+      // Paris, the transfer can have another day.
       await this.fetchCheckVuPri();
       return;
     }
@@ -170,7 +177,7 @@ export class VupriStore extends TransferWizard {
     const { choices, vopDisabled } = this;
     const ordered: OrderedTransfer = { checked: donnees, vopDisabled, values: recapValues(this) };
     const isHeld = () => compareStructural(this.choices, choices);
-    // Who leaves a slow recap and opens it again has another screen, but the same order.
+    // A customer who leaves a slow recap and opens it again is on another screen, but at the same order.
     const isAtRecap = () => isAtStep(Routes.TransferConfirmation) && isHeld();
     try {
       followOrder(await this.signAndSave(donnees, isAtRecap), {
@@ -180,7 +187,7 @@ export class VupriStore extends TransferWizard {
         isAtStep: isAtRecap,
         done: () => {
           crashlytics.log(`vupriSave OK - navigate to screen: ${Routes.TransferSuccess}`);
-          // An emptied recap in front would lead to the hub.
+          // Closes the recap before the choices are cleared, because a recap without them leads to the hub.
           openOnTransfersHub(Routes.TransferSuccess, ordered);
           this.resetTransferWizard();
         },
@@ -202,7 +209,7 @@ export class VupriStore extends TransferWizard {
   };
 
   protected forgetSubmission(): void {
-    // Once the order is sent, the signature under way is that of the next payment.
+    // Once this order is sent, an open signature belongs to another operation and must stay.
     if (this.submission === 'signing') {
       this.signatureStore.reset();
     }
@@ -253,8 +260,9 @@ export class VupriStore extends TransferWizard {
     if (Either.isRight(answer)) {
       return answer.right.donnees;
     }
-    // Who has left the recap meanwhile, or a sign-in, orders nothing any more. An error that the customer has read
-    // already has no message whose end would let them try again.
+    // A customer who has left the recap, or gave up a sign-in, no longer wants the transfer.
+    // A consumed error opens no message here. Only closing that message would clear `error`, which disables
+    // the button.
     if (isCustomerThere(answer) && isAtRecap() && !isConsumedError(answer.left)) {
       this.showError(answer.left);
     }
@@ -265,7 +273,7 @@ export class VupriStore extends TransferWizard {
     this.submission = submission;
   }
 
-  /** Takes over the bank’s schedule. A day that the answer leaves out stays as the customer chose it. */
+  /** Takes over the bank's schedule. A day that the answer leaves out stays as the customer chose it. */
   private takeScheduleOf({ dateDebutViper, dateFinViper }: CheckedTransfer) {
     if (this.transferTypeChoice === TransferTypeChoice.PERMANENT) {
       const [start, end] = [dateDebutViper, dateFinViper].map(parseDateOptionFrToDate);

@@ -15,7 +15,7 @@ const showError = (wizard: TransferWizard, error: Error, onPress?: () => void) =
     onTrackEventShowModal: () => void sendTrackingOnError(wizard, error),
   });
 
-/** Of the accounts, the token or the save. What the transport has shown already is not shown again. */
+/** Shows a failure of the accounts, the token or the save, unless the customer has already read it. */
 export const showTransferError = (wizard: TransferWizard, error: Error): void => {
   if (isConsumedError(error)) {
     return;
@@ -28,10 +28,10 @@ export const showTransferError = (wizard: TransferWizard, error: Error): void =>
   });
 };
 
-/** Nobody knows whether the bank has taken the order: the customer sees it in the list beneath if it has. */
+/** Says that the bank may have carried out the order. The list below the message shows whether it has. */
 export const showUnansweredSave = (wizard: TransferWizard, error: Error): void => showError(wizard, error);
 
-/** The recap keeps its button locked until the next check. */
+/** Shows the failure of a check. The button of the recap stays disabled until the next check. */
 export const showCheckError = (wizard: TransferWizard, error: Error): void => {
   if (isConsumedError(error)) {
     return;

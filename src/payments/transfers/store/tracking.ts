@@ -10,7 +10,7 @@ import type { TransferWizard } from './TransferWizard';
 
 const NOT_APPLIED = 'non-applique';
 
-/** What every event tells of the transfer. */
+/** Returns the analytics values that all events about a transfer have. */
 export const transferValues = (wizard: TransferWizard) => {
   const { transferTypeChoice: choice, permanentTransferPeriodicity, permanentTransferEndDate } = wizard;
   return {
@@ -40,7 +40,10 @@ export const sendTrackingOnError = (wizard: TransferWizard, error: Error): Promi
     errorCode: customSlugify((error as { userFriendlyMessage?: string }).userFriendlyMessage),
   });
 
-/** The message about a ceiling: that it shows, or which of its buttons was pressed. */
+/**
+ * Reports a press on a button of the message about the ceiling. Without `label`, reports that the message has
+ * opened.
+ */
 export const sendTrackingCeilingIncrease = (wizard: TransferWizard, label?: string): Promise<void> => {
   const values = { ...transferValues(wizard), ...accountValues(wizard), root: currentRoute() };
   return label === undefined
@@ -53,7 +56,7 @@ export const sendTrackingVop = async (
   { compteBeneficiaire }: CheckedTransfer,
 ): Promise<void> => {
   const typeAlerte = payeeAlert(compteBeneficiaire?.verificationOfPayee);
-  // A result that the bank has no word for is not reported.
+  // Reports no event for an unknown result.
   if (typeAlerte !== undefined) {
     await AnalyticsService.trackScreen(Screens.OnShowPopinInformationVop, {
       ...transferValues(wizard),

@@ -13,7 +13,10 @@ const typesByProduct: Partial<Record<string, TransferType>> = {
 
 type Product = Pick<VupriAccount, 'codeProduit' | 'codeSousProduit'>;
 
-/** The bank's type of a transfer. One of the two accounts can decide it: what can't be deferred goes first. */
+/**
+ * Returns the bank's type for a transfer. The product of one of the two accounts can decide it. A product
+ * that allows no deferred transfer has priority.
+ */
 export const typeOf = (
   choice: TransferTypeChoice | null,
   emitter: Product | null,
@@ -40,5 +43,5 @@ const SPECIFIC_TYPES: readonly TransferType[] = [
   TransferType.FLUVIA,
 ];
 
-/** Such a transfer carries no payment reference. */
+/** True for a transfer from or to a special product. It can't have a payment reference. */
 export const isSpecificType = (type: TransferType): boolean => SPECIFIC_TYPES.includes(type);

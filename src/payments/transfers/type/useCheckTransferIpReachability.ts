@@ -4,9 +4,9 @@ import { useStores } from '@/shared/store/access';
 import { reachabilitiesVupriService } from '../services/services';
 
 /**
- * Asks the bank whether instant transfers reach the beneficiary's bank, once for each pair of accounts. An account can
- * lack its BIC: only the bank can tell then, too. Returns the answer about the accounts that are chosen now. A request
- * that fails counts as no.
+ * Returns `[isRunning, isReachable]` for the question whether instant transfers reach the beneficiary's bank.
+ * The hook asks once for each pair of accounts, even if an account lacks its BIC. Only the answer for the
+ * present pair counts, and a failed request counts as no.
  */
 export const useCheckTransferIpReachability = (
   isAllowed: boolean,
