@@ -36,7 +36,7 @@ const SIGN_IN = '/sec/vk/authent.json';
 
 type Connection = ReturnType<typeof connectToBank>;
 let bank: Connection;
-/** The sign-in screens that are open, by the function that ends each. */
+/** Functions that end the open sign-in screens. */
 let screens: ((result: AuthenticationResult) => void)[];
 let storedAnswers: ServerAnswer[];
 let blocked: BlockedRequest[];
@@ -79,7 +79,7 @@ const untilAsked = async (count = 1) => {
   }
 };
 
-/** Types the code on the bank's keypad, as the sign-in screen does. */
+/** Signs in with the secret code, as the screen with the keypad does. */
 const signIn = async (customerNumber = '10000001') => {
   const keypad = bank.bank.world.keypads.draw();
   const codsec = [1, 2, 3, 4, 5, 6].map(
@@ -97,7 +97,7 @@ const signIn = async (customerNumber = '10000001') => {
   );
 };
 
-it('signs in once for two requests that meet a demand, then sends each again exactly once', async () => {
+it('opens one sign-in for two requests that need it, and then sends each of them again once', async () => {
   bank.endSession();
   const calls = [call(ACCOUNTS), call(CUSTOM_ID)];
   await untilAsked();
@@ -108,7 +108,7 @@ it('signs in once for two requests that meet a demand, then sends each again exa
   expect([ACCOUNTS, CUSTOM_ID, SIGN_IN].map((path) => bank.log(path).length)).toEqual([2, 2, 1]);
 });
 
-it('asks to sign in when an entry of the offered procedures is absent', async () => {
+it('opens the sign-in even if the list of offered procedures has an empty entry', async () => {
   const list_proc = [null, ...bank.bank.world.stepUp.procedures];
   bank.endSession();
   bank.changeAnswer(ACCOUNTS, { 'chgtnivauth.list_proc': list_proc }, { times: 1 });
@@ -118,7 +118,7 @@ it('asks to sign in when an entry of the offered procedures is absent', async ()
   expect(Either.isRight(await accounts)).toBe(true);
 });
 
-it('fails both requests when the customer gives up, and asks again when they retry', async () => {
+it('fails both requests if the customer gives up, and opens the sign-in again when they retry', async () => {
   bank.endSession();
   const calls = [call(ACCOUNTS), call(CUSTOM_ID)];
   await untilAsked();
@@ -135,7 +135,7 @@ it('fails both requests when the customer gives up, and asks again when they ret
   expect(Either.isRight(await retry)).toBe(true);
 });
 
-it('hands on the data of a sign-in and of nothing else, and signs in even where it can not be kept', async () => {
+it('passes on only the data of a sign-in, and signs in even if the data can’t be stored', async () => {
   bank.endSession();
   const accounts = call(ACCOUNTS);
   await untilAsked();
@@ -147,7 +147,7 @@ it('hands on the data of a sign-in and of nothing else, and signs in even where 
   expect(storedAnswers).toEqual([answer]);
 });
 
-it('holds the requests of a blocked customer until the zone ends, then sends them again', async () => {
+it('holds requests back while the customer is in a security zone, then sends them again', async () => {
   const blocage = { isHidden: false, url: '/zone.html' };
   bank.fail('.json', { raison: 'ZONE', action: 'BLOCAGE', blocage, times: 2 });
   const calls = [call(ACCOUNTS), call(CUSTOM_ID)];
@@ -169,10 +169,10 @@ it('holds the requests of a blocked customer until the zone ends, then sends the
 });
 
 it.each([
-  ['passes on the answer of', 'OK', true, 1],
-  ['sends again the refused', 'NOK', true, 2],
-  ['leaves as it is, when the zone ends badly, the refused', 'NOK', false, 1],
-])('%s sign-in that a zone held', async (_, statut, mayBeSentAgain, sent) => {
+  ['passes on a successful sign-in after a security zone', 'OK', true, 1],
+  ['sends a refused sign-in again after a security zone', 'NOK', true, 2],
+  ['passes on a refused sign-in if the customer has not passed the zone', 'NOK', false, 1],
+])('%s', async (_, statut, mayBeSentAgain, sent) => {
   const commun = { statut, raison: 'ZONE', action: 'BLOCAGE', origine: 'SAS' };
   bank.fail(SIGN_IN, { body: JSON.stringify({ commun, donnees: {} }), times: 1 });
   const signedIn = signIn();
@@ -186,7 +186,7 @@ it.each([
   expect(bank.log(SIGN_IN)).toHaveLength(sent);
 });
 
-it('never sends the held request of a customer who leaves the zone by signing out', async () => {
+it('doesn’t send a request again if the customer leaves the zone by signing out', async () => {
   bank.fail(ACCOUNTS, { raison: 'ZONE', action: 'BLOCAGE', times: 1 });
   const accounts = call(ACCOUNTS);
   while (blocked.length === 0) {
@@ -198,7 +198,7 @@ it('never sends the held request of a customer who leaves the zone by signing ou
   expect(bank.log(ACCOUNTS)).toHaveLength(1);
 });
 
-it('acts on nothing of the answer to a sign-in whose customer has left', async () => {
+it('ignores the answer to a sign-in that the customer has left', async () => {
   const chgtnivauth = { cible: '300', courant: '100', list_proc: bank.bank.world.stepUp.procedures };
   const commun = { statut: 'OK', raison: 'ZONE', action: 'BLOCAGE', origine: 'SAS' };
   const answer = { commun, donnees: { jeton: 'token' }, chgtnivauth };
@@ -217,7 +217,7 @@ it('acts on nothing of the answer to a sign-in whose customer has left', async (
   expect([storedAnswers, blocked, screens]).toEqual([[], [], []]);
 });
 
-it('signs out without being asked to sign in for it', async () => {
+it('opens no sign-in for a sign-out', async () => {
   const chgtnivauth = { cible: '300', courant: '0', list_proc: bank.bank.world.stepUp.procedures };
   const refusal = { commun: { statut: 'NOK', raison: 'niv_auth_insuff' }, chgtnivauth };
   bank.fail('/logout.json', { body: JSON.stringify(refusal) });
@@ -226,7 +226,7 @@ it('signs out without being asked to sign in for it', async () => {
 });
 
 describe('the check of the authentication level', () => {
-  it('signs in on the way, and tells that the customer is known', async () => {
+  it('signs the customer in, and reports them only at the level that opens the accounts', async () => {
     bank.signOut();
     const noteCustomer = jest.fn();
     const store = new AuthInfoStore(serviceBuilder, noteCustomer);
@@ -238,12 +238,12 @@ describe('the check of the authentication level', () => {
     expect(await check).toBe(true);
     expect(RemoteData.isSuccess(store.remoteGetAuthInfo)).toBe(true);
     expect(bank.log(LEVEL_CHECK)[0]?.parameters).toEqual({ niv_authent: '300' });
-    // The token of a device reaches a lower level, whoever holds it.
+    // A lower level isn't reported, because the token of a device reaches it whoever holds the device.
     expect(await store.getAuthInfo('200')).toBe(true);
     expect(noteCustomer).toHaveBeenCalledTimes(1);
   });
 
-  it('keeps the outcome of the newest check, whichever ends last', async () => {
+  it('keeps the outcome of the newest check, even if an older one ends later', async () => {
     const store = new AuthInfoStore(serviceBuilder);
     const release = bank.hold(`/acces${LEVEL_CHECK}`);
     const older = store.getAuthInfo('300', '/acces');
@@ -255,7 +255,7 @@ describe('the check of the authentication level', () => {
     expect(RemoteData.isFailure(store.remoteGetAuthInfo)).toBe(true);
   });
 
-  it('fails with its cause when the bank offers no way to sign in that this device has', async () => {
+  it('fails with the cause if the device has none of the procedures that the bank offers', async () => {
     bank.endSession();
     bank.bank.world.stepUp.procedures = [{ type_proc: 'authbio', priorite: 1 }];
     const cause = new Error('No authentication procedure available : [{"type_proc":"authbio","priorite":1}]');
@@ -272,7 +272,7 @@ describe('the check of the authentication level', () => {
     expect(await configure('Accounts').authenticate()).toBe(false);
   });
 
-  it('tells what is missing to whoever asks without signing in for it', async () => {
+  it('returns the bank’s demand and opens no sign-in if it bypasses the interceptors', async () => {
     bank.endSession();
     const getAuthInfo = buildGetAuthInfoService(serviceBuilder, (request) =>
       RequestServiceBase.fetch(request),
@@ -339,7 +339,7 @@ it.each([
 describe('a level that no sign-in reaches', () => {
   const answer = { commun: { statut: 'OK' }, donnees: {} } as ServerAnswer;
 
-  it('is asked for three times again by a device token, and then fails', async () => {
+  it('makes a request fail after the device token was used for it three times', async () => {
     AuthenticationTaskManager.registerAuthenticationTask('authniv1', {
       type_proc: 'authniv1',
       isSilent: true,
@@ -352,7 +352,7 @@ describe('a level that no sign-in reaches', () => {
     expect(bank.log(ACCOUNTS)).toHaveLength(4);
   });
 
-  it('is asked for as often as the customer signs in on a screen', async () => {
+  it('has the request sent again each time the customer signs in on a screen', async () => {
     bank.endSession();
     void call(ACCOUNTS);
     for (const count of [1, 2, 3, 4, 5]) {

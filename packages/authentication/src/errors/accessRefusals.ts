@@ -1,6 +1,6 @@
 import { refusal } from './refusal';
 
-// The bank refuses this customer's access, whatever they sign in with.
+// Refusals of a customer's access, whatever they sign in with.
 
 export class PasAccesBadError extends refusal({
   name: 'PasAccesBadError',

@@ -2,7 +2,7 @@ import { storage } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import type { Refusal } from './refusal';
 
-/** What a refusal can call for deleting, and where the customer's storage keeps it. */
+/** Stored values to delete, by the method of the refusal that decides it. */
 const deletions = {
   mustDeleteToken: ['authToken'],
   mustDeleteUserInfoData: ['codeEtoile'],
@@ -10,8 +10,9 @@ const deletions = {
 } as const;
 
 /**
- * Reports the failures of one way to sign in, and deletes at once what the bank no longer accepts: the next screen
- * reads the storage. A failure that was only told by the transport says nothing about stored data.
+ * Returns a function that reports a failed sign-in, and deletes the stored data that the bank no longer
+ * accepts. This happens at once, because the next screen reads the storage. A `ConsumedError` deletes
+ * nothing: without an answer of the bank, the data can still be valid.
  */
 export const handleAuthenticationErrorWithTag =
   (tag: string) =>

@@ -1,6 +1,6 @@
 import { crashlytics } from '@zq/platform';
 
-/** Whatever was thrown, as an error that the crash reporter can take. */
+/** Returns an error for the crash reports, even if something else was thrown. */
 const toError = (thrown: unknown): Error =>
   thrown instanceof Error ? thrown : new Error(JSON.stringify(thrown));
 

@@ -1,13 +1,13 @@
 import { AbstractUserFriendlyError } from '@zq/core';
 
-/** What a refusal can call for deleting. */
+/** Stored data that a refusal makes useless. */
 export type Deletion = 'token' | 'userInfoData' | 'siData';
 
 type Row = {
   name: string;
-  /** The bank's reasons for this refusal; none for one that the application makes itself. */
+  /** Reason codes of the bank for this refusal. An error that the application itself makes has none. */
   reasons?: readonly string[];
-  /** What the customer reads; absent: the sentence of the base. */
+  /** Sentence that the customer reads. By default, it is that of `Base`. */
   sentence?: string;
   deletes?: readonly Deletion[];
 };
@@ -21,7 +21,7 @@ export type Refusal = Error & {
 
 type RefusalBase = new (raison?: string) => Error & { userFriendlyMessage: string };
 
-/** One refusal of a sign-in service, as a class of its own that callers can tell from the others. */
+/** Returns an error class for one refusal of a sign-in service, so that callers can recognise it. */
 export const refusal = (
   { name, reasons = [], sentence, deletes = [] }: Row,
   Base: RefusalBase = AbstractUserFriendlyError as unknown as RefusalBase,
@@ -53,7 +53,10 @@ export type RefusalClass<Kind extends Error = Refusal> = {
   new (raison: string, action?: string | null): Kind;
 };
 
-/** Reads a reason of the bank in the refusals that one of its services knows; gives nothing for any other. */
+/**
+ * Returns a function that makes the error for a reason code of the bank. It returns undefined if none of
+ * these refusals has this reason.
+ */
 export const findRefusal =
   <Kind extends Error>(refusals: readonly RefusalClass<Kind>[]) =>
   (raison?: string | null, action?: string | null): Kind | undefined => {

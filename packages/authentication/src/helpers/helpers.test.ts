@@ -24,7 +24,7 @@ it.each([
   ['1234567a', { isValid: false, isMasked: false, isLongEnough: true }],
   ['1234567', { isValid: false, isMasked: false, isLongEnough: false }],
   ['123456789', { isValid: false, isMasked: false, isLongEnough: false }],
-])('reads "%s" as a customer number', (userId, expected) => {
+])('checks "%s" as a customer number', (userId, expected) => {
   expect({
     isValid: isUserIdValid(userId),
     isMasked: isUserIdEtoile(userId),
@@ -32,7 +32,7 @@ it.each([
   }).toEqual(expected);
 });
 
-it('tells a step-up that only a new device needs from the others', () => {
+it('finds out whether the bank demands a sign-in because the device is new', () => {
   const demand = (...reasons: (string | undefined)[]) => ({
     cible: '300',
     courant: '0',
@@ -42,7 +42,7 @@ it('tells a step-up that only a new device needs from the others', () => {
   expect(hasNewDeviceProcedure(demand(undefined, 'other'))).toBe(false);
 });
 
-it('forgets by which cookies the site knew the device, and no other', async () => {
+it('removes only the cookies by which the site recognises the device', async () => {
   const site = 'https://bank.test';
   for (const name of ['ZQ_NAVID', 'NAVID2', 'navid', 'session']) {
     await cookies.write(site, { name, value: '1' });
@@ -51,13 +51,13 @@ it('forgets by which cookies the site knew the device, and no other', async () =
   expect((await cookies.read(site)).map(({ name }) => name)).toEqual(['navid', 'session']);
 });
 
-it('notices once that a backup was restored on another phone', async () => {
+it('reports once that a backup was restored on another phone', async () => {
   openKeyValueStore('device').set('uniqueId', 'the former phone');
   expect(await isARestoredDevice()).toBe(true);
   expect(await isARestoredDevice()).toBe(false);
 });
 
-it('tells whether the bank ended the session', async () => {
+it('returns true if the bank has ended the session', async () => {
   const bank = connectToBank();
   bank.signIn('10000001');
   const logout = buildLogout(serviceBuilder);
@@ -80,9 +80,9 @@ describe('a failed sign-in', () => {
   }
 
   it.each([
-    ['what the dead token opened', new DeadToken(), ['codeEtoile']],
-    ['the remembered number', new UnknownCustomer(), ['authToken', 'cleSession', 'idCle']],
-    ['nothing when the network failed', new ConsumedError(new DeadToken()), Object.keys(kept)],
+    ['a token that is no longer valid, and its session data', new DeadToken(), ['codeEtoile']],
+    ['the number of an unknown customer', new UnknownCustomer(), ['authToken', 'cleSession', 'idCle']],
+    ['nothing if the network has failed', new ConsumedError(new DeadToken()), Object.keys(kept)],
   ])('deletes %s', (_, error, left) => {
     (Object.keys(kept) as (keyof typeof kept)[]).forEach((key) => storage.User.setItem(key, kept[key]));
     handleAuthenticationErrorWithTag('[VK_Auth]')(error);

@@ -2,8 +2,8 @@ import { Either, RequestServiceBase, useSDKContext, type ServiceBuilder } from '
 import { useMemo } from 'react';
 
 /**
- * Ends the session at the bank. No interceptor sees the answer: signing out never asks to sign in. Nor does the customer
- * hear of a failure: somebody else may be here by then.
+ * Returns a function that ends the session at the bank. It bypasses the interceptors, because a sign-out must
+ * not open a sign-in. A failure shows no message, because another customer may be signing in by then.
  */
 export const buildLogout = (serviceBuilder: ServiceBuilder) => {
   const logout = serviceBuilder.build<void, unknown>({

@@ -1,6 +1,9 @@
 import { cookies } from '@zq/platform';
 
-/** The site recognises a device by its "NAVID" cookies, which a backup carries to another one. */
+/**
+ * Removes the "NAVID" cookies, by which the site recognises a device. A backup can bring
+ * them to another device.
+ */
 export const removeAllNavIDCookies = async (siteBaseUrl: string): Promise<void> => {
   for (const { name } of await cookies.read(siteBaseUrl)) {
     if (name.includes('NAVID')) {

@@ -1,7 +1,7 @@
 import { crashlytics, getUniqueId, syncUniqueId } from '@zq/platform';
 import { Platform } from 'react-native';
 
-/** On iOS a backup carries the application's data to another phone, whose own identifier then differs. */
+/** Returns true, once, if a backup on iOS has brought the application's data from another phone. */
 export const isARestoredDevice = async (): Promise<boolean> => {
   if (Platform.OS !== 'ios') {
     return false;

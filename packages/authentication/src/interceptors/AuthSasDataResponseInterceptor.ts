@@ -4,13 +4,16 @@ import { isLeftSignIn } from '../services/sendSignIn';
 
 type Handlers = { handleSasData: (answer: ServerAnswer) => Promise<void> };
 
-/** Hands the answers of the sign-in server to the application, before anything else acts on them. */
+/**
+ * Returns the interceptor that passes the answers of the sign-in server to the application. Register it
+ * first, because the other interceptors can hold an answer back.
+ */
 export const AuthSasDataResponseInterceptor = ({ handleSasData }: Handlers): ResponseInterceptor => ({
   intercept: async (result, request, requestFlags) => {
     if (Option.isSome(result) && Either.isRight(result.value) && requestFlags & RequestFlag.AUTH_REQUEST) {
       const answer = result.value.right as ServerAnswer;
       if (answer?.commun?.origine?.toUpperCase() === 'SAS' && !isLeftSignIn(request)) {
-        // The customer is signed in, whether or not the device could store what came with it.
+        // The customer is signed in even if the device can't store the data.
         await handleSasData(answer).catch(recordError('AuthSasDataResponseInterceptor#handleSasData'));
       }
     }

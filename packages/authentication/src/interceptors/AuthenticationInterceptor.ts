@@ -27,7 +27,7 @@ type Handlers = {
 
 const DEFAULT_FLAGS = RequestFlag.NORMAL_REQUEST | RequestFlag.REPLAY_AFTER_AUTH_SUCCESS;
 
-/** Meets the bank's demand for a higher authentication level, and has the request sent again afterwards. */
+/** Interceptor that runs the sign-in that the bank demands, and then has the request sent again. */
 export class AuthenticationInterceptor implements ResponseInterceptor {
   constructor({ onAuthentSucceeded, onAuthentFailure }: Handlers = {}) {
     AuthenticationTaskManager.setAuthenticationTaskSuccessInterceptor(withoutWaiting(onAuthentSucceeded));
@@ -93,8 +93,9 @@ export class AuthenticationInterceptor implements ResponseInterceptor {
 const FIRST_PROCEDURES: ReadonlySet<string> = new Set(['authniv1', 'authniv2', 'authbio']);
 
 /**
- * True if a further step meets the demand for a new sign-in: its session has ended. The demand would wait for the sign-in
- * to which the step belongs. The check of a code can also demand the next step of the same sign-in.
+ * True if the session ended during a further step, so that the bank demands a new sign-in. This demand must
+ * not wait for the sign-in under way, because that one waits for this step. If the request checks a code, the
+ * demand can also be for the next step of the same sign-in. The result is then false.
  */
 const isSignInOver = (body: unknown, { list_proc }: StepUpDemand, requestFlags: number): boolean => {
   if (!(requestFlags & RequestFlag.SIGN_IN_STEP)) {
@@ -107,7 +108,7 @@ const isSignInOver = (body: unknown, { list_proc }: StepUpDemand, requestFlags: 
   );
 };
 
-/** What the application does after an authentication neither delays the held request nor fails it. */
+/** Wraps a handler so that the request neither waits for it nor fails with it. */
 const withoutWaiting =
   (handler?: AuthenticationEndHandler): AuthenticationEndHandler =>
   (...end) => {

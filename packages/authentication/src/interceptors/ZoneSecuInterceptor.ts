@@ -13,7 +13,7 @@ import type { ZoneSecuStore } from '../navigation/ZoneSecuStore';
 import { isLeftSignIn } from '../services/sendSignIn';
 
 export type BlockedRequest = {
-  /** Path of the zone's page, when it has one. */
+  /** Path of the zone's page, if it has one. */
   url?: string;
   isHidden: boolean;
   /** Name of the zone. */
@@ -21,9 +21,12 @@ export type BlockedRequest = {
   replayRequestAfterZS: boolean;
 };
 
-/** Holds every answer by which the bank puts the customer into a security zone, until the zone is over. */
+/**
+ * Interceptor for security zones. The bank can put a customer into a zone, for example to show a page that
+ * they must pass. The answer is held back until the zone has ended.
+ */
 export class ZoneSecuInterceptor implements ResponseInterceptor {
-  /** The answers held now, oldest first. */
+  /** Functions that release the answers held back now, oldest first. */
   respQueue: ((mayBeSentAgain: boolean) => void)[] = [];
 
   constructor(

@@ -6,7 +6,7 @@ type LogParameters = Record<string, unknown>;
 
 const MAX_LENGTH_OF_NAMES = 400;
 
-/** Sends diagnostic lines with a description of the device, as a beacon that nobody waits for. */
+/** Sends diagnostic lines to the bank, with a description of the device, in the address of a tiny picture. */
 export class EctLogger {
   private static applicationName = '';
   private static environment = '';

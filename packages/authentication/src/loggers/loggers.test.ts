@@ -8,13 +8,13 @@ const beacons = () => bank.log('/sec/spacer.png').map(({ parameters }) => parame
 
 beforeEach(() => bank.reset());
 
-it('sends nothing before it is told where to', async () => {
+it('sends nothing before it is initialised', async () => {
   await EctLogger.log('info', 'early');
   await RemoteLogger.log('info', 'early');
   expect(bank.log()).toEqual([]);
 });
 
-it('describes the device with a line, unless the names alone would fill the address', async () => {
+it('sends a description of the device with a line, unless the address would get too long', async () => {
   EctLogger.initializeLogger('APP.PRI', 'production', SITE, ['info']);
   const longest = 'n'.repeat(228 - 'ect_p_'.length);
   await EctLogger.log('info', 'line', { code: 7 });
@@ -40,7 +40,7 @@ it('sends text lines with their level', async () => {
   expect(bank.log('/sec/log.json')[0]?.parameters).toEqual({ log: 'é & =', level: 'warning' });
 });
 
-it('names the level as each service calls it, and says nothing on an emulator', async () => {
+it('sends the level under each service’s own name, and nothing from an emulator', async () => {
   RemoteLogger.initializeLogger(SITE);
   EctLogger.initializeLogger('APP.PRI', 'production', SITE);
   const emulator = jest.replaceProperty(ZQDeviceInfo, 'IS_EMULATOR', true);

@@ -10,7 +10,7 @@ export class AuthInfoStore {
 
   constructor(
     serviceBuilder: ServiceBuilder,
-    /** Told of whoever has the level that opens the accounts, also when they needed no sign-in for it. */
+    /** Runs if a check finds the level that opens the accounts, even if no sign-in was needed. */
     private readonly noteCustomer = () => {},
   ) {
     this.getAuthInfoService = buildGetAuthInfoService(serviceBuilder);
@@ -21,8 +21,9 @@ export class AuthInfoStore {
   }
 
   /**
-   * True when this check succeeded and nothing has replaced or cleared it meanwhile. Throws what stopped the check
-   * before the bank could decide, for example that it offered no way to sign in.
+   * Checks the level. The customer signs in on the way if they need to. Returns true if the check has
+   * succeeded, unless a newer check or `clear` has replaced it. Throws the error that stopped the check, for
+   * example if this device has none of the procedures that the bank offers.
    */
   getAuthInfo = async (niv_authent: string, urlPrefix = '', signal?: AbortSignal): Promise<boolean> => {
     const outcome = await this.authInfo.load(() =>

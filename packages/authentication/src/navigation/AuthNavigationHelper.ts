@@ -3,7 +3,7 @@ import { ReactNavigationHelper } from '@zq/core';
 
 const isSignIn = (route?: { name: string }) => route?.name.endsWith('Authentication') ?? false;
 
-/** Keeps at most one sign-in screen on the stack. */
+/** Opens and closes the sign-in screens. A new one replaces the sign-in screen in front. */
 export const AuthNavigationHelper = {
   isSignIn,
 
@@ -17,7 +17,7 @@ export const AuthNavigationHelper = {
 
   isOpen: (): boolean => getRoot()?.routes.some(isSignIn) ?? false,
 
-  /** Takes every sign-in screen off the stack: the customer is back on the page that asked. */
+  /** Closes all sign-in screens, so that the customer is back on the page that needed the sign-in. */
   reset: (): void => {
     if (AuthNavigationHelper.isOpen()) {
       ReactNavigationHelper.changeRootRoutes((routes) => routes.filter((route) => !isSignIn(route)));

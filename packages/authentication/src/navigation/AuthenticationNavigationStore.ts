@@ -1,10 +1,10 @@
 import type { NavigationAction } from '@react-navigation/native';
 import { action, makeObservable, observableRef } from 'mobx';
 
-/** Where the customer wants to go once they are authenticated. */
+/** Navigation that waits until the customer has signed in. */
 export class AuthenticationNavigationStore {
   afterAuthNavigationAction: NavigationAction | null = null;
-  /** The authentication that this navigation waits for, and whether it succeeded. */
+  /** Authentication that this navigation waits for. It resolves to true if it succeeds. */
   authenticationUnderWay: Promise<boolean> | null = null;
 
   constructor() {
@@ -19,7 +19,7 @@ export class AuthenticationNavigationStore {
     this.afterAuthNavigationAction = navigationAction;
   };
 
-  /** Remembers an authentication for as long as it runs. */
+  /** Stores an authentication in `authenticationUnderWay` until it has ended. */
   followAuthentication = (authentication: Promise<boolean>): Promise<boolean> => {
     this.authenticationUnderWay = authentication;
     return authentication.finally(() => {

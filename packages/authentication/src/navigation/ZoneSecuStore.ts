@@ -2,12 +2,15 @@ import { action, makeObservable, observable } from 'mobx';
 
 type EndZoneSecu = (mayBeSentAgain?: boolean) => void;
 
-/** The security zone in which the bank holds the customer: its page, unseen or shown, and what ends it. */
+/**
+ * Security zone in which the customer is: the address of its hidden or visible page, and the
+ * function that ends it.
+ */
 export class ZoneSecuStore {
   hiddenUrl = '';
   visibleUrl = '';
   endZoneSecuCallback: EndZoneSecu | null = null;
-  /** How many times a zone has let its customer go on. */
+  /** Number of zones that customers have passed. */
   private passes = 0;
 
   constructor() {
@@ -37,7 +40,7 @@ export class ZoneSecuStore {
     };
   };
 
-  /** Tells later whether a zone has let its customer go on since. */
+  /** Returns a function for later. It returns true if the customer has passed a zone since this call. */
   rememberPass = (): (() => boolean) => {
     const { passes } = this;
     return () => passes !== this.passes;
@@ -45,7 +48,10 @@ export class ZoneSecuStore {
 
   isHiddenZS = (): boolean => this.hiddenUrl !== '';
 
-  /** A zone that is given up, at a sign-out say, lets its requests fail: the next customer never sends them. */
+  /**
+   * Gives up the zone, for example at a sign-out. Its requests fail, so they aren't sent again
+   * for the next customer.
+   */
   reset = (): void => {
     const end = this.endZoneSecuCallback;
     this.endZoneSecuCallback = null;

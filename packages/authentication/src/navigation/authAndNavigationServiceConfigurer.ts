@@ -16,15 +16,18 @@ type Stores = {
 };
 
 export type AuthAndNavigationService = {
-  /** Never rejects. With the signal ends what the check waits for. */
+  /**
+   * Returns true once the customer has the level that opens the accounts. Never rejects. If `signal` aborts,
+   * the check ends and an open sign-in closes.
+   */
   authenticate: (options?: { authServicePrefix?: string; signal?: AbortSignal }) => Promise<boolean>;
-  /** Never throws. */
+  /** Opens the screen. Never throws. */
   navigate: () => void;
 };
 
 export type AuthAndNavigationServiceConfigurer = (name: string, params?: object) => AuthAndNavigationService;
 
-/** For a screen, the two steps that lead to it: authentication, then navigation. */
+/** Returns a function that prepares the two steps to a screen: authentication, then navigation. */
 export const buildAuthAndNavigationServiceConfigurer =
   ({ authInfoStore, authenticationNavigationStore }: Stores): AuthAndNavigationServiceConfigurer =>
   (name, params) => {
@@ -53,13 +56,14 @@ export const buildAuthAndNavigationServiceConfigurer =
 
     return {
       authenticate: ({ authServicePrefix, signal } = {}) => {
-        // Takes the place of the screen that asks, or returns to the wanted one where it lies open beneath.
+        // `popTo` returns to the screen if it is open already. Otherwise the screen
+        // replaces the one in front.
         authenticationNavigationStore.setAfterAuthNavigationAction(StackActions.popTo(name, params));
         AuthenticationQueueManager.clearRecovery();
         const check = checkLevel(authServicePrefix, signal);
         signal?.addEventListener('abort', () => {
           if (authenticationNavigationStore.authenticationUnderWay === check) {
-            // The bank may have asked for a sign-in already, which would lead nowhere.
+            // A sign-in may be open already. It would lead nowhere.
             AuthNavigationHelper.reset();
             AuthenticationQueueManager.clearRecovery();
           }

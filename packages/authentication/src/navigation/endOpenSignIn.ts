@@ -1,7 +1,10 @@
 import { AuthenticationQueueManager } from '../pipeline/AuthenticationQueueManager';
 import { AuthNavigationHelper } from './AuthNavigationHelper';
 
-/** Closes an open sign-in for what the customer does next, which may need one of its own. Returns whether one was open. */
+/**
+ * Closes the sign-in that is open, because the customer does something else that may need its own.
+ * Returns true if one was open.
+ */
 export const endOpenSignIn = (): boolean => {
   const isOpen = AuthNavigationHelper.isOpen();
   if (isOpen) {

@@ -13,8 +13,9 @@ const { NORMAL_REQUEST, REPLAY_AFTER_AUTH_SUCCESS, ANY_CUSTOMER } = RequestFlag;
 type LevelQuery = { niv_authent: string };
 
 /**
- * Asks the bank whether the customer has reached an authentication level. Through the ordinary transport the missing
- * step is made inside the call; a `fetch` without interceptors gives the bank's demand in the answer instead.
+ * Builds the service that asks whether the customer has reached an authentication level. By default, the
+ * customer signs in during the call if they haven't reached it. With a `fetch` that bypasses the
+ * interceptors, the answer contains the bank's demand instead.
  */
 export const buildGetAuthInfoService =
   (serviceBuilder: ServiceBuilder, fetch?: EndpointDescriptor['fetch']) =>
@@ -26,7 +27,7 @@ export const buildGetAuthInfoService =
       fetch: fetch && (async (request) => takeDemandForAnswer(await fetch(request))),
     })(query, { signal });
 
-/** The bank refuses with its demand, but to whoever only wants to know the level that is an answer like another. */
+/** Turns a refusal with the bank's demand into an answer, for callers that only want to know the level. */
 const takeDemandForAnswer = (result: TransportResult): TransportResult =>
   Option.isSome(result) && Either.isLeft(result.value) && result.value.left.chgtnivauth
     ? Option.some(Either.right(result.value.left))

@@ -8,11 +8,13 @@ import { AuthNavigationHelper } from './AuthNavigationHelper';
 export type NavigateWithAuthentication = (
   route: string,
   params?: { authServicePrefix?: string; [name: string]: unknown },
-  /** Ends when the customer no longer waits for the screen. */
+  /** Aborts when the customer no longer waits for the screen. */
   signal?: AbortSignal,
 ) => Promise<void>;
 
-/** Opens a screen after the customer has signed in, unless they no longer wait for it. */
+/**
+ * Returns a function that opens a screen once the customer has signed in, unless they no longer wait for it.
+ */
 export const buildNavigateWithAuthentication =
   (configurer: AuthAndNavigationServiceConfigurer): NavigateWithAuthentication =>
   async (route, params, signal) => {
@@ -22,8 +24,8 @@ export const buildNavigateWithAuthentication =
       navigate();
     }
     if (isAuthenticated) {
-      // The place takes that of the sign-in screen in front. The screen of an earlier step can lie beneath, and after a
-      // check by the bank no place opens at all.
+      // The new screen has replaced only the sign-in screen in front. An earlier step can still be open below
+      // it. And if a page of the bank has cleared the navigation, no new screen has opened.
       AuthNavigationHelper.reset();
     }
   };
@@ -35,13 +37,14 @@ export const useNavigateWithAuthentication = (
 type SignInRouteParameters = { endAuthentication?: (result: AuthenticationResult) => void };
 
 /**
- * For a sign-in screen: ends its task with the bank's answer, and takes the screen away. A navigation that waits for
- * this sign-in puts its own screen in place; otherwise the customer is back on the page whose request asked.
+ * Returns a function with which a sign-in screen ends its procedure and closes. If a navigation waits
+ * for this sign-in, the new screen replaces the sign-in. Otherwise the customer is back on the page
+ * whose request needed it.
  */
 export const useEndAuthenticationNavigation = (
   authenticationNavigationStore: Pick<AuthenticationNavigationStore, 'authenticationUnderWay'>,
 ) => {
-  // The screen's own route: a further step may have taken the screen off the stack before this one ends.
+  // `useRoute`, because a further step may have replaced this screen before its procedure ends.
   const { endAuthentication } = (useRoute().params ?? {}) as SignInRouteParameters;
   return useCallback(
     async (answer: AuthenticationResult): Promise<void> => {

@@ -19,9 +19,9 @@ const demand = { cible: '300', courant: '0', list_proc: [{ type_proc: 'authniv2'
 const meetDemand = () => AuthenticationQueueManager.handleChgNivAuth({ chgtnivauth: demand });
 
 let store: AuthenticationNavigationStore;
-/** What the bank says of the level once the customer has signed in. */
+/** True if the sign-in reaches the level that opens the accounts. */
 let isLevelReached: boolean;
-/** Ends when the customer no longer waits for the accounts. */
+/** Aborts when the customer no longer waits for the accounts. */
 let stay: AbortController;
 
 const Home = () => {
@@ -46,7 +46,7 @@ const routes = () =>
 const routeNames = () => routes()?.map(([name]) => name);
 
 beforeEach(() => {
-  // The kit warns of the function that a sign-in screen is given.
+  // React Navigation warns about the function in the parameters of a sign-in screen.
   jest.spyOn(console, 'warn').mockImplementation();
   store = new AuthenticationNavigationStore();
   isLevelReached = true;
@@ -72,7 +72,7 @@ beforeEach(() => {
   );
 });
 
-it('takes the sign-in away from whoever no longer waits for the screen, and opens none later', async () => {
+it('closes the sign-in if the customer no longer waits for the screen, and opens none later', async () => {
   const myAccounts = screen.getByText('My accounts');
   fireEvent.press(myAccounts);
   await screen.findByText('Sign in');
@@ -81,12 +81,12 @@ it('takes the sign-in away from whoever no longer waits for the screen, and open
 
   stay = new AbortController();
   fireEvent.press(myAccounts);
-  // The bank has asked for a sign-in, and the application still looks for a way.
+  // The bank has demanded a sign-in, whose screen isn't open yet.
   await act(async () => stay.abort());
   expect(routeNames()).toEqual(['Home']);
 });
 
-it('opens the wanted screen in place of the sign-in screen', async () => {
+it('replaces the sign-in screen with the screen that the customer wanted', async () => {
   fireEvent.press(screen.getByText('My accounts'));
   fireEvent.press(await screen.findByText('Sign in'));
 
@@ -97,7 +97,7 @@ it('opens the wanted screen in place of the sign-in screen', async () => {
   ]);
 });
 
-it('brings the customer back when the wanted screen can not be reached after all', async () => {
+it('leads back to the first page if the sign-in does not reach the level', async () => {
   isLevelReached = false;
   fireEvent.press(screen.getByText('My accounts'));
   fireEvent.press(await screen.findByText('Sign in'));
@@ -105,7 +105,7 @@ it('brings the customer back when the wanted screen can not be reached after all
   await waitFor(() => expect(routes()).toEqual([['Home', undefined]]));
 });
 
-it('brings the customer back to the page whose request asked, even after an earlier navigation', async () => {
+it('leads back to the page whose request needed the sign-in, even after an earlier navigation', async () => {
   fireEvent.press(screen.getByText('My accounts'));
   fireEvent.press(await screen.findByText('Sign in'));
   await screen.findByText('Accounts');
@@ -115,7 +115,7 @@ it('brings the customer back to the page whose request asked, even after an earl
   await waitFor(() => expect(routeNames()).toEqual(['Home', 'Accounts']));
 });
 
-it('puts a further sign-in screen in place of the one on top', async () => {
+it('replaces the sign-in screen in front with the next one', async () => {
   act(() => AuthNavigationHelper.navigate('VKAuthentication'));
   act(() => AuthNavigationHelper.navigate('CsaAuthentication'));
   expect(routeNames()).toEqual(['Home', 'CsaAuthentication']);

@@ -6,8 +6,8 @@ type SignInRouteParameters<Credentials> = {
 };
 
 /**
- * For a sign-in screen: signs in through the function that the running procedure handed to it. It ends when the success
- * or failure has been dealt with.
+ * Returns a function with which a sign-in screen signs the customer in. It calls `performAuthentication`,
+ * which the procedure has passed to the screen. It resolves once `onSuccess` or `onFailure` has ended.
  */
 // oxlint-disable-next-line typescript/no-unnecessary-type-parameters -- each screen names what it asks for
 export const usePerformAuthentication = <Credentials = void>(

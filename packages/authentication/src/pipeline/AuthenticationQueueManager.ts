@@ -6,20 +6,26 @@ import { AuthenticationTaskCancelResult, isSuccessfulAuthentication } from './ta
 type Demand = {
   chgtnivauth?: StepUpDemand;
   chgtnivauthReason?: string | null;
-  /** The demand came in the answer to a sign-in request: from inside a run, or from a web page. */
+  /**
+   * True if the demand came in the answer to a sign-in request. Such a request belongs to the sign-in under
+   * way, or to a web page.
+   */
   isAuthResponse?: boolean;
-  /** Only a procedure with a screen can help: see `needsCustomer` in acts.ts. */
+  /** True if only a procedure with a screen can help. See `needsCustomer` in acts.ts. */
   needsCustomer?: boolean;
 };
 
-/** Lets one authentication run at a time, and tells each demand whether its request may be sent again. */
+/**
+ * Queue of the bank's demands for a sign-in. One sign-in runs for all of them. Its outcome decides whether
+ * their requests are sent again.
+ */
 export class AuthenticationQueueManager {
-  /** The run that new demands wait for. */
+  /** Sign-in that new demands wait for. */
   private static current: AbortController | null = null;
-  /** That run, and those that sign-in answers started beside or inside it. */
+  /** All sign-ins under way: `current`, and those that the answer to a sign-in request has started. */
   private static runs: AbortController[] = [];
   private static waiting: ((mayBeSentAgain: boolean) => void)[] = [];
-  /** A sign-in was given up, and the customer has asked for nothing since. */
+  /** True if the customer has given up a sign-in and has pressed nothing since. */
   private static isGivenUp = false;
 
   static async handleChgNivAuth({
@@ -39,7 +45,8 @@ export class AuthenticationQueueManager {
 
     const run = new AbortController();
     const { signal } = run;
-    // What the application asks by itself after a sign-in that was given up opens no other one.
+    // After the customer has given up a sign-in, a request of the application itself
+    // must not open another one.
     const isUnasked = !isAuthResponse && AuthenticationQueueManager.isGivenUp;
     AuthenticationQueueManager.runs.push(run);
     if (!isAuthResponse) {
@@ -60,7 +67,8 @@ export class AuthenticationQueueManager {
         return false;
       }
       if (result === AuthenticationTaskCancelResult && !isUnasked) {
-        // The customer gave up: no other request may ask them again. A sign-in around this one goes on.
+        // The customer gave up, so the waiting requests fail instead of asking them again. If they only left
+        // a further step, the sign-in around it goes on.
         AuthenticationQueueManager.isGivenUp = !isAuthResponse;
         AuthenticationQueueManager.answerWaiting(false);
       }
@@ -70,21 +78,27 @@ export class AuthenticationQueueManager {
     }
   }
 
-  /** The customer presses something. What they ask for may call for a sign-in, and they hear of its failure. */
+  /**
+   * Notes that the customer has pressed something. Requests can then open a sign-in again,
+   * and show their failures.
+   */
   static noteAct(this: void): void {
     AuthenticationQueueManager.isGivenUp = false;
     RequestServiceBase.noteAct();
     countAct();
   }
 
-  /** The customer leaves the sign-in under way. One that a web page has asked for is that page's own affair. */
+  /**
+   * Gives up the sign-in under way, because the customer has left it. No other one opens until they press
+   * something. This doesn't apply to a sign-in that only a web page has started.
+   */
   static giveUp(): void {
     const isAsked = AuthenticationQueueManager.current !== null;
     AuthenticationQueueManager.clearRecovery();
     AuthenticationQueueManager.isGivenUp = isAsked;
   }
 
-  /** Gives up every demand, running or waiting: their requests fail, and the next demand starts at once. */
+  /** Gives up all demands. Their requests fail, and the next demand starts a sign-in at once. */
   static clearRecovery(): void {
     const { runs } = AuthenticationQueueManager;
     AuthenticationQueueManager.isGivenUp = false;
@@ -96,7 +110,7 @@ export class AuthenticationQueueManager {
 
   private static end(run: AbortController) {
     AuthenticationQueueManager.runs = AuthenticationQueueManager.runs.filter((other) => other !== run);
-    // A run that was given up has no lock to give back: a newer one may hold it.
+    // If this sign-in was given up, `current` may already be a newer one.
     if (AuthenticationQueueManager.current === run) {
       AuthenticationQueueManager.current = null;
       AuthenticationQueueManager.answerWaiting(true);

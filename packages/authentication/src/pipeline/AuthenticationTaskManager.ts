@@ -18,15 +18,18 @@ export type AuthenticationEndHandler = (
 type AuthenticationRequest = {
   chgtnivauth: StepUpDemand;
   chgtnivauthReason?: string | null;
-  /** Aborted when nobody waits for the run any more: it then opens no further sign-in screen. */
+  /** Aborts when the sign-in is given up. No further sign-in screen opens then. */
   signal?: AbortSignal;
-  /** Nobody expects a screen now. */
+  /** True if no screen may open, because the customer has pressed nothing since they gave up a sign-in. */
   isUnasked?: boolean;
-  /** Procedures without a screen don't count: they were tried in vain. */
+  /** True if procedures without a screen must be skipped, because they haven't reached the level. */
   needsCustomer?: boolean;
 };
 
-/** Knows the ways to sign in, and takes the customer through those that the bank offers, in its order. */
+/**
+ * Sign-in procedures of the application. `startAuthenticationProcess` runs those that the bank offers, in its
+ * order, until one isn't cancelled.
+ */
 export class AuthenticationTaskManager {
   private static readonly tasks = new Map<string, AuthenticationTask>();
   private static readonly startingListeners: StartingListener[] = [];

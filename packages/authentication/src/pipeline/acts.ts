@@ -1,13 +1,16 @@
 let acts = 0;
 
-/** The customer has pressed something, or has signed in on a screen. */
+/** Notes that the customer has pressed something, or has signed in on a screen. */
 export const countAct = (): void => {
   acts += 1;
 };
 
 const MOST_SILENT_REPLAYS = 3;
 
-/** For each request that was sent again: how often, and what the customer had done by then. */
+/**
+ * Number of times that each request was sent again since the customer's last act, and
+ * the value of `acts` then.
+ */
 const replays = new WeakMap<object, { count: number; acts: number }>();
 
 const replaysSinceAct = (call: object): number => {
@@ -20,7 +23,8 @@ export const countReplay = (call: object): void => {
 };
 
 /**
- * True once a request was sent again several times while the customer did nothing. The bank accepts the device's token,
- * but this does not reach the level: without a screen the request would be sent for ever.
+ * True once a request was sent again several times while the customer did nothing. The bank has then accepted
+ * the device's token each time, but the token doesn't reach the level. Without a sign-in screen, the request
+ * would be sent forever.
  */
 export const needsCustomer = (call: object): boolean => replaysSinceAct(call) >= MOST_SILENT_REPLAYS;

@@ -10,15 +10,17 @@ export type SignInScreenParameters = {
   /** Ends the procedure for which the screen was opened. */
   endAuthentication: (result: AuthenticationResult) => void;
   /**
-   * True if a customer who leaves this procedure goes on with the next one. While the bank checks what they have sent,
-   * they can only leave the whole sign-in: the answer comes with a session that ends at once.
+   * Returns true if a customer who leaves this procedure goes on with the next one. While the bank
+   * checks what they have sent, they can only leave the whole sign-in, because the session that the
+   * answer brings must end.
    */
   hasNext: () => boolean;
 };
 
 /**
- * Opens a sign-in screen, and resolves with the result of its procedure. The signal is aborted if the customer leaves the
- * procedure: pass it to everything that the screen asks for.
+ * Opens a sign-in screen, and resolves with the result of its procedure. `prepare` returns the
+ * parameters of the screen. Its signal aborts if the customer leaves the procedure, so pass it to all
+ * requests of the screen.
  */
 export const openSignInScreen = <Parameters extends object>(
   route: string,

@@ -9,7 +9,7 @@ import {
 
 const signedIn = { commun: { statut: 'OK' }, donnees: {} } as ServerAnswer;
 
-/** What a task was asked, and the way to end it as its screen would. */
+/** Open screen of a procedure. `after` is the procedure that was cancelled before it, and `end` ends it. */
 type Screen = { type_proc: string; after: string; end: (result: AuthenticationResult) => void };
 let screens: Screen[] = [];
 let ends: [string, string, AuthenticationResult][] = [];
@@ -33,7 +33,7 @@ const demand = (...procedures: [string, number][]): StepUpDemand => ({
 const ask = (chgtnivauth = demand(['code', 1]), isAuthResponse = false) =>
   AuthenticationQueueManager.handleChgNivAuth({ chgtnivauth, isAuthResponse });
 
-/** Lets everything run that waits for nothing but the script. */
+/** Waits until all promises that don't depend on a screen have resolved. */
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 
 beforeEach(() => {
@@ -48,7 +48,7 @@ beforeEach(() => {
   AuthenticationTaskManager.setAuthenticationTaskFailureInterceptor(remember);
 });
 
-it('tries the available procedures in the order of the bank until one is not left', async () => {
+it('starts the available procedures in the bank’s order until one isn’t cancelled', async () => {
   const answer = ask(demand(['sms', 2], ['fingerprint', 0], ['unknown', 0], ['code', 1], ['sms', 2]));
   await settle();
   screens[0]?.end(CANCELED);
@@ -63,7 +63,7 @@ it('tries the available procedures in the order of the bank until one is not lef
   expect(ends).toEqual([['sms', '300', signedIn]]);
 });
 
-it('tells that a sign-in starts because the level is too low, before its first screen', async () => {
+it('notifies its listeners before the first screen if the level is too low', async () => {
   const heard: [string, number][] = [];
   AuthenticationTaskManager.addAuthenticationStartingListener((cible) => heard.push([cible, screens.length]));
   void ask();
@@ -77,7 +77,7 @@ it('tells that a sign-in starts because the level is too low, before its first s
   expect(heard).toEqual([['300', 1]]);
 });
 
-it('fails when every procedure was left, and starts anew at the next demand', async () => {
+it('fails once every procedure was cancelled, and starts again at the next demand', async () => {
   const answer = ask();
   await settle();
   screens[0]?.end(CANCELED);
@@ -99,7 +99,7 @@ it('rejects when no offered procedure is available', async () => {
   );
 });
 
-it('never takes a refusal for a success, even one that carries an envelope', async () => {
+it('treats an error as a failure even if it has the fields of a success', async () => {
   const refusal = Object.assign(new Error('refused'), signedIn);
   const answer = ask();
   await settle();
@@ -110,10 +110,10 @@ it('never takes a refusal for a success, even one that carries an envelope', asy
 });
 
 it.each([
-  ['succeeds', signedIn, [true, true, true]],
-  ['fails: the others may ask again', new Error('refused'), [false, true, true]],
-  ['is left: nobody asks the customer again', CANCELED, [false, false, false]],
-])('asks once for all demands that meet; it %s', async (_, result, outcome) => {
+  ['repeats all requests if it succeeds', signedIn, [true, true, true]],
+  ['lets the other requests try again if it fails', new Error('refused'), [false, true, true]],
+  ['fails all requests if the customer leaves it', CANCELED, [false, false, false]],
+])('one sign-in for several demands %s', async (_, result, outcome) => {
   const answers = [ask(), ask(), ask()];
   await settle();
   expect(screens).toHaveLength(1);
@@ -123,8 +123,8 @@ it.each([
   expect(screens).toHaveLength(1);
 });
 
-describe('when all demands are given up from outside', () => {
-  it('fails them at once, and keeps the lock of a newer demand when the old screen ends late', async () => {
+describe('after `clearRecovery` has given up all demands', () => {
+  it('their requests fail at once, and a late end of the old screen doesn’t end the newer sign-in', async () => {
     const old = [ask(), ask()];
     await settle();
     AuthenticationQueueManager.clearRecovery();
@@ -142,7 +142,7 @@ describe('when all demands are given up from outside', () => {
     expect(await Promise.all([newer, behind])).toEqual([true, true]);
   });
 
-  it('opens no further sign-in screen when the customer then leaves the old one', async () => {
+  it('no further sign-in screen opens when the customer leaves the old one', async () => {
     const old = ask(demand(['code', 1], ['sms', 2]));
     await settle();
     AuthenticationQueueManager.clearRecovery();
@@ -158,7 +158,7 @@ describe('when all demands are given up from outside', () => {
   });
 });
 
-it('asks for a further step inside a sign-in, and leaves that sign-in alone when the step is left', async () => {
+it('a sign-in goes on if the customer leaves a further step inside it', async () => {
   const outer = ask(demand(['code', 1]));
   await settle();
   const inner = ask(demand(['sms', 1]), true);
@@ -173,7 +173,7 @@ it('asks for a further step inside a sign-in, and leaves that sign-in alone when
   expect(await Promise.all([outer, behind])).toEqual([true, true]);
 });
 
-it('opens no sign-in by itself after one that was given up, until the customer asks for something', async () => {
+it('opens no sign-in by itself after one that was given up, until the customer presses something', async () => {
   AuthenticationTaskManager.registerAuthenticationTask('token', {
     type_proc: 'token',
     isSilent: true,

@@ -6,38 +6,40 @@ import {
   type StepUpProcedure,
 } from '@zq/core';
 
-/** The customer left the procedure, or it cannot go on: the next one is tried. */
+/** Result of a procedure that the customer has left, or that can't go on. The next procedure starts then. */
 export const AuthenticationTaskCancelResult = 'CANCELED';
 
-/** "CANCELED", the bank's answer to a successful sign-in, or whatever made the procedure fail. */
+/** "CANCELED", the bank's answer to a successful sign-in, or the error that made the procedure fail. */
 export type AuthenticationResult = typeof AuthenticationTaskCancelResult | ServerAnswer | Error;
 
 export type AuthenticationTaskContext = {
   chgtnivauth: Omit<StepUpDemand, 'prefix'> & { prefix?: string };
   procedure: StepUpProcedure;
-  /** The procedure that the customer left just before this one; "" when there was none. */
+  /** Procedure that was cancelled just before this one, or "" if there was none. */
   lastCanceledProcedureType: string;
   /** True if the bank offers another procedure with a screen after this one. */
   hasNext?: boolean;
-  /** Aborted when nobody waits for the run any more. */
+  /** Aborts when the sign-in is given up. */
   signal?: AbortSignal;
 };
 
-/** One way to sign in, under the bank's name for it. */
+/** Procedure by which a customer can sign in. `type_proc` is the bank's name for it. */
 export type AuthenticationTask = {
   type_proc: string;
-  /** It needs neither a screen nor the customer. */
+  /** True if the procedure needs neither a screen nor the customer. */
   isSilent?: boolean;
   isAvailable: (query: { procedure: StepUpProcedure; procListSize: number }) => Promise<boolean>;
   start: (context: AuthenticationTaskContext) => Promise<AuthenticationResult>;
 };
 
-/** Every offered procedure was left. */
+/** Error of a sign-in that was cancelled. */
 export class CanceledAuthentError extends Error {
   override name = 'CanceledAuthentError';
 }
 
-/** The session ended while the customer was taking a further step: they have to sign in from the beginning. */
+/**
+ * Error of a further step whose session has ended meanwhile. The customer must sign in from the beginning.
+ */
 export class SignInOverError extends AbstractUserFriendlyError {
   override name = 'SignInOverError';
   userFriendlyMessage = 'Service momentanément indisponible. Merci de réessayer ultérieurement.';
@@ -46,6 +48,8 @@ export class SignInOverError extends AbstractUserFriendlyError {
 /** True if a request of a further step failed because the sign-in is over. */
 export const isSignInOver = (error: Error): boolean => error.cause instanceof SignInOverError;
 
-/** Errors can carry the bank's refusal, so an error never counts as success. */
+/**
+ * Returns true for the answer to a successful sign-in. An error is never one, even if it has the same fields.
+ */
 export const isSuccessfulAuthentication = (result: AuthenticationResult): result is ServerAnswer =>
   typeof result === 'object' && result !== null && !(result instanceof Error) && isSuccessResponse(result);

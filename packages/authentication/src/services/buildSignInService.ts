@@ -22,8 +22,9 @@ type SignInService<Fields, Refusal> = (
 ) => Promise<Either<Refusal | ConsumedError, ServerAnswer>>;
 
 /**
- * Builds a service that signs a customer in. The interceptors keep the customer's data from its answer. The request is not
- * sent again after a further step. `baseUrl` ends with the prefix of the step-up demand.
+ * Builds a service that signs a customer in. The interceptors store the customer's data that comes with the
+ * answer. The request isn't sent again after a further step. `baseUrl` ends with the prefix that the bank
+ * gave when it demanded the sign-in.
  */
 export const buildSignInService = <Fields extends object, Refusal extends Error = Error>(
   baseUrl: string,
@@ -50,8 +51,8 @@ export const buildSignInService = <Fields extends object, Refusal extends Error 
 };
 
 /**
- * The bank can demand a further step in a refusal. This gets here only after the customer has taken the step, so the bank
- * has accepted them.
+ * Turns a refusal that demands a further step into a success. It only arrives here after the customer has
+ * taken that step, so the bank has accepted them.
  */
 const takeMetDemandForSuccess = (result: TransportResult): TransportResult => {
   if (Option.isNone(result) || Either.isRight(result.value) || !result.value.left.chgtnivauth) {

@@ -2,13 +2,13 @@ import { Either, ENV, type CallOptions } from '@zq/core';
 import { cookies } from '@zq/platform';
 import { sendSignIn, type SignInTerms } from './sendSignIn';
 
-/** A line on which no answer comes until the request is dropped. */
+/** Sends a request without an answer. It ends only when it is dropped. */
 const deadLine = ({ signal }: CallOptions) =>
   new Promise<Either<string, string>>((resolve) => {
     signal?.addEventListener('abort', () => resolve(Either.left('dropped')));
   });
 
-/** A sign-in on a screen of its own, and the way to leave that. */
+/** Sends a sign-in from a screen of its own. `leave` closes that screen. */
 const post = (send: typeof deadLine, terms?: SignInTerms) => {
   const screen = new AbortController();
   const outcome = sendSignIn('/sign-in.json', send, { signal: screen.signal, ...terms });
@@ -20,14 +20,14 @@ const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
 beforeEach(() => jest.useFakeTimers());
 
-test('a line that is dead holds the next sign-in up for ten seconds, and one that goes on not at all', async () => {
+test('a sign-in waits up to ten seconds for one that the customer has left, and not for others', async () => {
   const { leave } = post(deadLine);
   expect(await post(accept).outcome).toEqual(Either.right('signed in'));
 
   leave();
   const next = jest.fn(accept);
   post(next);
-  // Whoever has left while they waited is not signed in later.
+  // This sign-in is left while it waits, so it must never be sent.
   const impatient = jest.fn(accept);
   post(impatient).leave();
   await pass(9_900);
@@ -38,9 +38,9 @@ test('a line that is dead holds the next sign-in up for ten seconds, and one tha
 });
 
 test.each([
-  ['an answer that something holds', () => new Promise<never>(() => {})],
-  ['a phone that does not clear its cookies', accept],
-])('%s keeps the next sign-in waiting no longer', async (_what, send) => {
+  ['an answer that is held back', () => new Promise<never>(() => {})],
+  ['cookies that the phone never removes', accept],
+])('the next sign-in doesn’t wait forever for %s', async (_what, send) => {
   const clearing = jest.spyOn(cookies, 'read').mockReturnValue(new Promise(() => {}));
   const { leave } = post(send);
   leave();
@@ -51,13 +51,13 @@ test.each([
   clearing.mockRestore();
 });
 
-test('a sign-in without patience gives way at once', async () => {
+test('the next sign-in doesn’t wait for one whose patience is 0', async () => {
   const { leave } = post(deadLine, { patienceMs: 0 });
   leave();
   expect(await post(accept).outcome).toEqual(Either.right('signed in'));
 });
 
-test('the session of whoever has left ends before the next one begins', async () => {
+test('the session of a sign-in that the customer has left ends before the next sign-in begins', async () => {
   let answer = () => {};
   const { outcome, leave } = post(
     () =>

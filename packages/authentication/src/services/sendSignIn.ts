@@ -10,23 +10,28 @@ import { recordError } from '../errors/recordError';
 import { CanceledAuthentError } from '../pipeline/task';
 
 export type SignInTerms = {
-  /** Of the place that has called for the sign-in: it ends when the customer leaves. */
+  /** Aborts when the customer leaves the screen that has sent the sign-in. */
   signal?: AbortSignal;
-  /** How long their answer is heard out then. 0 is for what needs no customer: it is dropped at once. */
+  /**
+   * Milliseconds to wait for the answer after that. Use 0 for a sign-in without a screen, whose request
+   * is then dropped at once.
+   */
   patienceMs?: number;
 };
 
 type SentSignIn = { address: string; signal?: AbortSignal; hasLeft: () => boolean; end: Promise<unknown> };
 
-/** What the bank is checking: the customer's sign-in, a further step of it, and maybe one without a screen beside them. */
+/**
+ * Requests that the bank is checking: a sign-in, a further step of it, and maybe a sign-in without a screen.
+ */
 const sent = new Set<SentSignIn>();
 
 const leftOnes = () => [...sent].filter(({ hasLeft }) => hasLeft());
 
 /**
- * Posts whatever may bring a session: who leaves a sign-in is not in. The bank can let them in all the same, even if the
- * request is dropped, and a device has one session. So the answer is heard out, and its session ended, before the next
- * sign-in goes.
+ * Sends a request that can open a session. A customer who leaves a sign-in must not be signed in, but the
+ * bank can still open their session, even if the request is dropped. A device has only one session. So the
+ * next sign-in waits until the answer has come and its session has ended.
  */
 export const sendSignIn = async <Refusal, Answer>(
   address: string,
@@ -52,7 +57,7 @@ export const sendSignIn = async <Refusal, Answer>(
     }
   });
 
-  // Nor does anybody wait for an answer that came, and that something on its way here holds.
+  // An interceptor can hold the answer back. Once the request is dropped, nothing must wait for that either.
   const dropped = new Promise<typeof NOBODY_LISTENS>((resolve) => {
     request.signal.addEventListener('abort', () => resolve(NOBODY_LISTENS));
   });
@@ -70,11 +75,13 @@ export const sendSignIn = async <Refusal, Answer>(
   return hasLeft() ? NOBODY_LISTENS : outcome;
 };
 
-/** True while the bank checks what was sent from the place with this signal. */
+/** True while the bank checks a sign-in that was sent with this signal. */
 export const isBeingChecked = (signal: AbortSignal): boolean =>
   [...sent].some((signIn) => signIn.signal === signal);
 
-/** Nothing of its answer may be kept, nor may it open a further step or a check. */
+/**
+ * True for a sign-in that the customer has left. Its answer must not store any data or open another screen.
+ */
 export const isLeftSignIn = (request: FetchRequest): boolean =>
   leftOnes().some(({ address }) => address === request);
 

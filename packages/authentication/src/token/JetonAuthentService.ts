@@ -27,14 +27,14 @@ const findTokenRefusal = findRefusal([
   InscriptionObligatoireError,
 ]);
 
-/** Signs in with the token that the bank gave this device at an earlier sign-in. */
+/** Service that signs a customer in with the token that this device got at an earlier sign-in. */
 export class JetonAuthentService {
   static readonly TAG = 'JetonAuthentService';
 
-  /** An answer of success is one, whatever its reason. */
+  /** Sends the token. An answer with the status of a success counts as one, whatever its reason. */
   readonly fetch;
 
-  /** The base URL ends with the prefix of the step-up demand. */
+  /** `baseUrl` ends with the prefix that the bank gave when it demanded the sign-in. */
   constructor(baseUrl: string) {
     this.fetch = buildSignInService<{ cible: string; jeton: string }>(
       baseUrl,

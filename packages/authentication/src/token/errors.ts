@@ -54,7 +54,10 @@ export class VersionAppError extends refusal({
   deletes: EVERYTHING,
 }) {}
 
-/** Ends the sign-in: no other procedure can help. The virtual keyboard has a refusal of the same name. */
+/**
+ * Error that ends the sign-in, because no other procedure can help. The keypad's package
+ * has one of the same name.
+ */
 export class InscriptionObligatoireError extends refusal({
   name: 'InscriptionObligatoireError',
   reasons: ['insc_oblig'],

@@ -41,7 +41,7 @@ beforeEach(() => {
   storage.User.setItem('cleSession', 'key');
 });
 
-it('signs a known device in without a screen, where the demand says', async () => {
+it('signs in a known device without a screen, under the prefix of the demand', async () => {
   expect(isSuccessResponse(await signIn('/acces'))).toBe(true);
   expect(openKeypad).not.toHaveBeenCalled();
   expect(bank.log(TOKEN)).toEqual([
@@ -49,14 +49,14 @@ it('signs a known device in without a screen, where the demand says', async () =
   ]);
 });
 
-it('is passed over on a device without a token', async () => {
+it('is skipped on a device without a token', async () => {
   storage.User.removeItem('authToken');
   await signIn();
   expect(bank.log(TOKEN)).toEqual([]);
   expect(openKeypad.mock.lastCall?.[0].lastCanceledProcedureType).toBe('');
 });
 
-it('gives way to the keypad, which no longer finds what the bank refuses', async () => {
+it('deletes the refused data before the keypad opens instead', async () => {
   bank.refuseSignIn({ raison: 'jeton_expire' });
   openKeypad.mockImplementationOnce(async () => {
     expect(
@@ -69,7 +69,7 @@ it('gives way to the keypad, which no longer finds what the bank refuses', async
   expect.assertions(2);
 });
 
-it('keeps everything when the bank could not be reached', async () => {
+it('keeps the stored data if the bank could not be reached', async () => {
   bank.fail(TOKEN);
   await signIn();
   expect(openKeypad).toHaveBeenCalledTimes(1);
@@ -83,7 +83,7 @@ it('keeps everything when the bank could not be reached', async () => {
   expect(outcome).toMatchObject({ left: { error: { name: 'JetonTechnicalError', message: 'err_tech' } } });
 });
 
-it('brings nothing any more once it was given up for another sign-in', async () => {
+it('opens no session and no keypad once it was given up', async () => {
   const release = bank.hold(TOKEN);
   const run = new AbortController();
   const end = AuthenticationTaskManager.startAuthenticationProcess({ chgtnivauth, signal: run.signal });
@@ -118,7 +118,7 @@ it.each([
   ['acces_bloq', 'AccesBloqueError', []],
   ['acces_susp', 'AccesSuspenduError', []],
   ['insc_oblig', 'InscriptionObligatoireError', []],
-])('reads the reason "%s" as %s', (raison, name, deletes) => {
+])('makes the reason "%s" a %s', (raison, name, deletes) => {
   const error = JetonAuthentService.generateError(raison);
   expect(error).toMatchObject({ name, message: raison, userFriendlyMessage: expect.stringMatching(/./) });
   expect(

@@ -4,7 +4,7 @@ import { AuthenticationTaskCancelResult, type AuthenticationTask } from '../pipe
 import { InscriptionObligatoireError } from './errors';
 import { JetonAuthentService } from './JetonAuthentService';
 
-/** Signs a known device in without any screen. A refusal gives way to the next procedure. */
+/** Procedure that signs in a known device without a screen. After a refusal, the next procedure starts. */
 export const tokenAuthenticationTask = (siteBaseUrl: string): AuthenticationTask => {
   const reportError = handleAuthenticationErrorWithTag('[TOKEN_Authentication]');
 
@@ -18,7 +18,7 @@ export const tokenAuthenticationTask = (siteBaseUrl: string): AuthenticationTask
       const jeton = storage.User.getItem('authToken') ?? '';
       const outcome = await new JetonAuthentService(`${siteBaseUrl}${prefix}`).fetch(
         { cible, jeton },
-        // Nobody has to wait for what they have not asked for.
+        // The customer hasn't asked for this sign-in, so their next one must not wait for it.
         { signal, patienceMs: 0 },
       );
       if (Either.isRight(outcome)) {
