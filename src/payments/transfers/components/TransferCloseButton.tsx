@@ -20,7 +20,7 @@ export const TransferCloseButton = () => {
 
   const leave = () => {
     if (refSI) {
-      // The open page below shows the type of the order, even if the order itself is still loading.
+      // The page that is open below decides, because the order itself can still be loading.
       const isOneOff = screensInTransfers().some(
         ({ name, params }) =>
           name === Routes.OneOffTransferDetail && (params as Change['params'])?.refSI === refSI,

@@ -10,7 +10,7 @@ import {
 /** Loaded data of one order, and the state of its change. */
 export class OrderRecord {
   readonly detail: DataStore<void, OrderDetailAnswer>;
-  /** The order with the days to which its next payment can be moved. Only the step for that day loads it. */
+  /** The order with the days to which its next payment can be moved. It is only loaded for that change. */
   readonly modifiable: DataStore<void, ServerAnswer<ModifiableOrder>>;
   readonly change = new SingleChange();
   /** True after a saved change, until the order's page has reported it. */

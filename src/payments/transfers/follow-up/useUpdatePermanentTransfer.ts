@@ -89,8 +89,8 @@ export const useUpdatePermanentTransfer = (refSI: string) => {
         refused: explain,
         unanswered: explain,
         forget: () => {
-          // If the step was still open, the order's page has taken its place. It reports the change to the
-          // customer.
+          // A customer who comes back to the closed step finds the order's page instead, which reports the
+          // change.
           if (closeSteps(refSI, key) && isDone) {
             setUpdatedSuccessfullyValue(true);
           }

@@ -43,7 +43,8 @@ export class AddBeneficiaryStore {
   constructor(
     private readonly signatureStore: SignatureStore,
     /**
-     * Clears the lists of beneficiaries. `added` is the new account number, missing if the bank refused it.
+     * Clears the lists of beneficiaries. `added` is the new account number. It is undefined if the bank
+     * refused the addition.
      */
     private readonly forgetBeneficiaries: (added?: string) => void,
   ) {

@@ -21,9 +21,7 @@ const paragraphs: readonly { lead?: string; text: string }[] = [
   },
 ];
 
-/**
- * Rules for money that belongs to a minor. The customer has to tick a box that they may make the transfer.
- */
+/** Rules for money that belongs to a minor. The customer has to confirm that they may make the transfer. */
 export const RegulationOfMinor = memo(({ regulationIsValidate, onPress }: Props) => (
   <>
     <LineSeparator style={styles.separator} />

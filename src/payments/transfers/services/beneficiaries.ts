@@ -19,7 +19,7 @@ export type Country = {
   label: string;
   isSepa: boolean;
   lengthIban?: number | null;
-  /** First letters of its IBANs. */
+  /** Letters with which its IBANs begin. */
   prefixIban?: string | null;
   /** True if a bank there can't be identified without its BIC. */
   bicMandatory: boolean;

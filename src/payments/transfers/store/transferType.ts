@@ -43,5 +43,5 @@ const SPECIFIC_TYPES: readonly TransferType[] = [
   TransferType.FLUVIA,
 ];
 
-/** True for a transfer from or to a special product. It can't have a payment reference. */
+/** True for the types of transfer that can't be deferred and can't have a payment reference. */
 export const isSpecificType = (type: TransferType): boolean => SPECIFIC_TYPES.includes(type);
