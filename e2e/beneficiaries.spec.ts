@@ -45,7 +45,7 @@ const sign = async (page: Page, bank: Bank) => {
   await button(page, 'Valider le code secret').click();
 };
 
-test('a long list comes page by page, and can be searched', async ({ page, bank }) => {
+test('a long list loads page by page, and can be searched', async ({ page, bank }) => {
   const customer = bank.world.customer(customers.single)!;
   for (let place = 1; place <= 45; place++) {
     const account = `145180002800050000${String(10_000 + place)}`;
@@ -57,7 +57,7 @@ test('a long list comes page by page, and can be searched', async ({ page, bank 
   await button(page, 'Réessayer').click();
   await expect(row(page, 'Voisin 1 ')).toBeVisible();
 
-  // Nobody has scrolled so far yet.
+  // The customer hasn't scrolled yet, so the last page isn't loaded.
   expect(bank.log.read(LIST).map(({ parameters }) => parameters.an200_page)).not.toContain('5');
   await expect(async () => {
     await page.mouse.move(200, 500);
@@ -81,21 +81,21 @@ test('a long list comes page by page, and can be searched', async ({ page, bank 
   await expect(row(page, 'Voisin 1 ')).toBeVisible();
 });
 
-test('whoever has nobody to pay is told so', async ({ page, bank }) => {
+test('says so if the customer has no beneficiary', async ({ page, bank }) => {
   await openList(page, bank, customers.single);
   await expect(page.getByText("Vous n'avez pas encore ajouté de bénéficiaire")).toBeVisible();
   await expect(button(page, 'Ajouter un bénéficiaire')).toBeVisible();
   await expect(search(page)).toHaveCount(0);
 });
 
-test('a changed address is signed, and stands in the detail', async ({ page, bank }) => {
+test('a changed address is signed, and shown in the details', async ({ page, bank }) => {
   await openDetail(page, bank, 'Fleuriste');
   await expect(page.getByText('59800 Lille')).toBeVisible();
   await button(page, 'Modifier').click();
   await field(page, 'Ville').fill('Roubaix');
   await field(page, 'Libellé personnalisé').fill('L’atelier');
 
-  // Closed, the signature leaves the form as it is.
+  // Closing the signature keeps what is typed in the form.
   await button(page, 'Valider').click();
   await button(page, "Fermer l'infobulle").click();
   await expect(field(page, 'Ville')).toHaveValue('Roubaix');
@@ -112,7 +112,7 @@ test('a changed address is signed, and stands in the detail', async ({ page, ban
   await expect(row(page, "L'atelier")).toBeVisible();
 });
 
-test('a form that is opened again has what was changed on the bank’s site', async ({ page, bank }) => {
+test('the form shows a change made on the bank’s site when it opens again', async ({ page, bank }) => {
   await openDetail(page, bank, 'Fleuriste');
   await button(page, 'Modifier').click();
   await expect(field(page, 'Ville')).toHaveValue('Lille');
@@ -125,7 +125,7 @@ test('a form that is opened again has what was changed on the bank’s site', as
   await expect(field(page, 'Ville')).toHaveValue('Roubaix');
 });
 
-test('a change that is answered late leaves the next one as it is typed', async ({ page, bank }) => {
+test('a late answer to a change keeps what is typed for another beneficiary', async ({ page, bank }) => {
   await openDetail(page, bank, 'Fleuriste');
   await button(page, 'Modifier').click();
   await field(page, 'Ville').fill('Roubaix');
@@ -147,7 +147,7 @@ test('a change that is answered late leaves the next one as it is typed', async 
   await expect(detail(page, 'Mon garage')).toBeVisible();
 });
 
-test('a change of somebody whose last one is on its way waits for it, and leaves it as it is', async ({
+test('a second change of a beneficiary waits for the first one, and doesn’t undo it', async ({
   page,
   bank,
 }) => {
@@ -172,7 +172,7 @@ test('a change of somebody whose last one is on its way waits for it, and leaves
   await expect(page.getByText('Roubaix')).toBeVisible();
 });
 
-test('a change that is approved on the phone leads back to the detail', async ({ page, bank }) => {
+test('a change that is approved on the phone leads back to the details', async ({ page, bank }) => {
   await ownPhone(page, bank, customers.camille);
   bank.switches.signBy('OOB');
   await openDetail(page, bank, 'Fleuriste');
@@ -185,7 +185,7 @@ test('a change that is approved on the phone leads back to the detail', async ({
   await expect(page.getByText('59800 Roubaix')).toBeVisible();
 });
 
-test('an answer without its data is not taken for a saved change', async ({ page, bank }) => {
+test('a change doesn’t count as saved if the answer lacks its data', async ({ page, bank }) => {
   await openDetail(page, bank, 'Fleuriste');
   await button(page, 'Modifier').click();
   await field(page, 'Ville').fill('Roubaix');
@@ -196,7 +196,7 @@ test('an answer without its data is not taken for a saved change', async ({ page
   await expect(field(page, 'Ville')).toHaveValue('Roubaix');
 });
 
-test('an approval that its customer leaves can not be given later', async ({ page, bank }) => {
+test('an approval that the customer has left can’t be given later', async ({ page, bank }) => {
   await ownPhone(page, bank, customers.camille);
   bank.switches.signBy('OOB');
   await openDetail(page, bank, 'Fleuriste');
@@ -211,7 +211,7 @@ test('an approval that its customer leaves can not be given later', async ({ pag
 });
 
 for (const [how, loss] of losses) {
-  test(`when the answer to a change ${how}, the bank is asked what holds now`, async ({ page, bank }) => {
+  test(`the details are loaded again if the answer to a change ${how}`, async ({ page, bank }) => {
     await openDetail(page, bank, 'Fleuriste');
     await button(page, 'Modifier').click();
     await field(page, 'Ville').fill('Roubaix');
@@ -225,7 +225,7 @@ for (const [how, loss] of losses) {
   });
 }
 
-test('outside of the SEPA zone an address is needed', async ({ page, bank }) => {
+test('a beneficiary outside the SEPA zone needs an address', async ({ page, bank }) => {
   await openDetail(page, bank, 'Nour Ben Salah');
   await expect(page.getByText('IBAN ou Numéro de compte')).toBeVisible();
   await button(page, "Envoyer de l'argent").click();
@@ -244,7 +244,7 @@ test('outside of the SEPA zone an address is needed', async ({ page, bank }) => 
   expect(bank.log.read('sign_info.json')).toEqual([]);
 });
 
-test('whoever has no name has to be given one first', async ({ page, bank }) => {
+test('a beneficiary without a name needs one before a transfer', async ({ page, bank }) => {
   await openDetail(page, bank, 'Ancien bailleur');
   await button(page, "Envoyer de l'argent").click();
   await button(page, 'Modifier Bénéficiaire').click();
@@ -254,7 +254,7 @@ test('whoever has no name has to be given one first', async ({ page, bank }) => 
   await expect(page.getByText('Regie Valmont')).toBeVisible();
 });
 
-test('a deleted beneficiary leaves the list', async ({ page, bank }) => {
+test('a deleted beneficiary disappears from the list', async ({ page, bank }) => {
   await openDetail(page, bank, 'Garage Tournebride');
   await button(page, 'Supprimer').click();
   await expect(page.getByText('La suppression du bénéficiaire est irreversible')).toBeVisible();
@@ -280,7 +280,7 @@ test('a deleted beneficiary leaves the list', async ({ page, bank }) => {
   expect(bank.log.read(DETAIL)).toHaveLength(1);
 });
 
-test('a deletion without an answer, and one whose detail was left, show in the list', async ({
+test('the list shows a deletion without an answer, and one that ends after the customer has left the details', async ({
   page,
   bank,
 }) => {
@@ -310,10 +310,7 @@ test('a deletion without an answer, and one whose detail was left, show in the l
   await expect(row(page, 'Odile Kermarec')).toHaveCount(0);
 });
 
-test('a changed beneficiary reads as saved, even if their page can not be read again', async ({
-  page,
-  bank,
-}) => {
+test('shows no failure of a saved change if the details can’t be loaded again', async ({ page, bank }) => {
   await openDetail(page, bank, 'Fleuriste');
   await button(page, 'Modifier').click();
   await field(page, 'Ville').fill('Roubaix');
@@ -326,7 +323,7 @@ test('a changed beneficiary reads as saved, even if their page can not be read a
   await expect(page.getByText('59800 Roubaix')).toBeVisible();
 });
 
-test('a deleted beneficiary reads as deleted, even if the list can not be read', async ({ page, bank }) => {
+test('confirms a deletion even if the list can’t be loaded', async ({ page, bank }) => {
   await openDetail(page, bank, 'Garage Tournebride');
   // The list comes in two pages.
   await expect.poll(() => bank.log.read(LIST).length).toBe(2);
@@ -338,7 +335,10 @@ test('a deleted beneficiary reads as deleted, even if the list can not be read',
   await expectNoMessage(page);
 });
 
-test('a deletion that is answered late leaves the transfer that has begun since', async ({ page, bank }) => {
+test('a late answer to a deletion keeps the transfer that the customer has started since', async ({
+  page,
+  bank,
+}) => {
   await openDetail(page, bank, 'Garage Tournebride');
   const release = bank.switches.hold(DELETE);
   await button(page, 'Supprimer').click();
@@ -364,7 +364,7 @@ test('a deletion that is answered late leaves the transfer that has begun since'
 const choose = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first().click();
 
-/** From the amount to the order. */
+/** Fills in the steps from the amount on, and orders the transfer. */
 const order = async (page: Page, bank: Bank, amount: string) => {
   const amountField = page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true });
   await expect(amountField).toHaveValue('');
@@ -378,7 +378,7 @@ const order = async (page: Page, bank: Bank, amount: string) => {
   await expect(page.getByText('a bien été pris en compte le').filter({ visible: true })).toBeVisible();
 };
 
-test('who is paid again from the beneficiaries is paid what is asked anew', async ({ page, bank }) => {
+test('a second transfer from the list of beneficiaries asks for a new amount', async ({ page, bank }) => {
   await signIn(page, bank);
   await page.getByRole('tab', { name: 'Virements' }).click();
   await choose(page, 'Virements');
@@ -402,7 +402,7 @@ test('who is paid again from the beneficiaries is paid what is asked anew', asyn
   }
 });
 
-test('who gets a name on the way to a transfer can be paid', async ({ page, bank }) => {
+test('a beneficiary who gets a name during a transfer can be paid', async ({ page, bank }) => {
   await signIn(page, bank);
   await page.getByRole('tab', { name: 'Virements' }).click();
   await choose(page, 'Virements');
@@ -416,7 +416,7 @@ test('who gets a name on the way to a transfer can be paid', async ({ page, bank
   await sign(page, bank);
   await expect(page.getByText('Regie Valmont')).toBeVisible();
   await back(page).click();
-  // The accounts were asked for anew; who pays has been chosen.
+  // The accounts were loaded again, but the account that pays is still chosen.
   await choose(page, /Ancien bailleur/);
   await expect(page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true })).toBeVisible();
 });

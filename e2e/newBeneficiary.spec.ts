@@ -25,10 +25,10 @@ const SAVE = 'save-account-authsec.json';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const recap = (page: Page) => button(page, 'Ajouter le bénéficiaire');
-/** The phone's approval, or its code. */
+/** Button with which the customer approves an operation on this phone. */
 const approval = (page: Page) => button(page, "Accepter l'opération");
 
-/** As a link on the bank's site does. */
+/** Opens the steps by a link, such as one on the bank's site. */
 const openByLink = async (page: Page, bank: Bank) => {
   await ownPhone(page, bank, customers.camille);
   await signIn(page, bank, customers.camille);
@@ -55,7 +55,7 @@ const sign = async (page: Page, bank: Bank) => {
   await button(page, 'Valider le code secret').click();
 };
 
-test('a customer adds somebody whose bank has to be named, and finds them in the list', async ({
+test('a customer adds a beneficiary whose bank needs a BIC, and finds them in the list', async ({
   page,
   bank,
 }) => {
@@ -81,7 +81,7 @@ test('a customer adds somebody whose bank has to be named, and finds them in the
   await button(page, 'Retourner à la liste').click();
   await expect(page.getByRole('button', { name: /Tonnellerie Vauban/ })).toBeVisible();
 
-  // What has been added can't be added again on the way back.
+  // Going back must not lead to a step that could add the beneficiary again.
   for (let step = 0; step < 3; step++) {
     await pressBrowserBack(page);
     await page.waitForTimeout(300);
@@ -89,7 +89,10 @@ test('a customer adds somebody whose bank has to be named, and finds them in the
   }
 });
 
-test('who goes back while the bank is slow adds the account that they type next', async ({ page, bank }) => {
+test('a customer who goes back during a slow check adds the account that they type next', async ({
+  page,
+  bank,
+}) => {
   await openByLink(page, bank);
   const release = bank.switches.hold(CHECK);
   await giveAccount(page, toIban('FR', '14518000280007730015926'));
@@ -101,7 +104,7 @@ test('who goes back while the bank is slow adds the account that they type next'
   const second = toIban('FR', '20041000280007730015926');
   await field(page, 'IBAN').fill(second);
   release();
-  // The first answer is there, and leads nowhere.
+  // The answer to the first check has arrived. It must not open the next step.
   await page.waitForTimeout(500);
   await expect(field(page, 'IBAN')).toBeVisible();
   await button(page, 'Continuer').click();
@@ -109,7 +112,7 @@ test('who goes back while the bank is slow adds the account that they type next'
   await expect(page.getByText(second.replaceAll(/.{4}(?=.)/g, '$& '))).toBeVisible();
 });
 
-test('a wrong BIC stays in sight where none is asked for', async ({ page, bank }) => {
+test('a wrong BIC stays visible after a change to a country that needs none', async ({ page, bank }) => {
   await openByLink(page, bank);
   const country = page.getByRole('combobox', { name: 'Pays de la banque du bénéficiaire' });
   await country.selectOption({ label: 'Tunisie' });
@@ -122,7 +125,7 @@ test('a wrong BIC stays in sight where none is asked for', async ({ page, bank }
   await expect(heading(page, 'Informations personnelles')).toBeVisible();
 });
 
-test('nobody is added once the customer has given up', async ({ page, bank }) => {
+test('adds no beneficiary after the customer has given up', async ({ page, bank }) => {
   await openByLink(page, bank);
   await giveAccount(page, toIban('FR', '14518000280007730015926'));
   await giveName(page, 'Tonnellerie Vauban');
@@ -139,13 +142,13 @@ test('nobody is added once the customer has given up', async ({ page, bank }) =>
   await expect(approval(page)).toBeHidden();
   expect(bank.log.read(SAVE)).toEqual([]);
 
-  // What was given up does not come back.
+  // Going back must not lead to the steps that the customer has given up.
   await back(page).click();
   await expect(recap(page)).toBeHidden();
   await expect(button(page, 'Continuer')).toBeHidden();
 });
 
-test('an addition goes on after a sign-in that it calls for; who gives that up finds the recap again', async ({
+test('an addition goes on after a sign-in that it needs, and stays at the recap if that is given up', async ({
   page,
   bank,
 }) => {
@@ -160,7 +163,7 @@ test('an addition goes on after a sign-in that it calls for; who gives that up f
   await recap(page).click();
   await finishSignIn(page, bank, customers.camille);
 
-  // The approval itself still needs the session.
+  // Ends the session after the approval, just before the addition is sent.
   const endSession = (route: Route) => {
     bank.switches.endSession();
     return route.continue();
@@ -173,13 +176,13 @@ test('an addition goes on after a sign-in that it calls for; who gives that up f
   await sign(page, bank);
   await expect(page.getByText('Bénéficiaire ajouté le')).toBeVisible();
 
-  // The recap would add them a second time.
+  // The recap would add the beneficiary a second time.
   await pressBrowserBack(page);
   await expect(button(page, 'Virements')).toBeVisible();
   await expect(recap(page)).toBeHidden();
 });
 
-/** Up to the moment in which the bank is asked to add them. */
+/** Adds a beneficiary, up to the request that saves them. */
 const addSomebody = async (page: Page, bank: Bank) => {
   await openByLink(page, bank);
   await giveAccount(page, toIban('FR', '14518000280007730015926'));
@@ -188,7 +191,7 @@ const addSomebody = async (page: Page, bank: Bank) => {
   await sign(page, bank);
 };
 
-test('whoever pays the one they have added makes a transfer of its own', async ({ page, bank }) => {
+test('a transfer to a new beneficiary drops the choices of an unfinished one', async ({ page, bank }) => {
   const account = (name: RegExp) => page.getByRole('button', { name }).filter({ visible: true }).first();
   await ownPhone(page, bank, customers.camille);
   await signIn(page, bank, customers.camille);
@@ -207,7 +210,10 @@ test('whoever pays the one they have added makes a transfer of its own', async (
   await expect(account(/Tonnellerie Vauban/)).toBeVisible();
 });
 
-test('somebody whom the bank lists late can be paid with the next transfer', async ({ page, bank }) => {
+test('a new beneficiary whom the bank lists late can be paid with the next transfer', async ({
+  page,
+  bank,
+}) => {
   const account = (name: RegExp) => page.getByRole('button', { name }).filter({ visible: true }).first();
   const former = outsideParties(bank.world, bank.world.customer(customers.camille)!);
   await addSomebody(page, bank);
@@ -228,14 +234,14 @@ test('somebody whom the bank lists late can be paid with the next transfer', asy
   await expect(account(/Tonnellerie Vauban/)).toBeVisible();
 });
 
-test('somebody whose bank is in a country that the list lacks is added', async ({ page, bank }) => {
+test('adds a beneficiary whose bank is in a country that the list lacks', async ({ page, bank }) => {
   bank.switches.changeAnswer('check-personal-data-authsec.json', { 'donnees.bankCountryCode': 'XK' });
   await addSomebody(page, bank);
   await expect(page.getByText('Bénéficiaire ajouté le')).toBeVisible();
 });
 
 for (const [how, loss] of losses) {
-  test(`when the answer ${how}, the list tells whether they were added`, async ({ page, bank }) => {
+  test(`the list shows whether a beneficiary was added if the answer ${how}`, async ({ page, bank }) => {
     bank.switches.loseAnswer(SAVE, loss);
     await addSomebody(page, bank);
     await button(page, 'Retour').click();
@@ -246,7 +252,7 @@ for (const [how, loss] of losses) {
   });
 }
 
-test('who has moved on while somebody is added reads that they were, and is not called back', async ({
+test('a customer who has gone on during an addition reads that it is done, and stays where they are', async ({
   page,
   bank,
 }) => {
@@ -272,13 +278,16 @@ test('who has moved on while somebody is added reads that they were, and is not 
   await expect(account('Garage Tournebride')).toBeVisible();
 });
 
-/** The approval lies over the recap, and the steps beneath it are filled in still. */
+/**
+ * Screens that the customer leaves for another tab. The approval covers the recap, and the steps below keep
+ * what was typed.
+ */
 for (const [place, arrows] of [
   ['the approval', 0],
-  ['their name', 2],
-  ['their account', 3],
+  ['the step for the name', 2],
+  ['the step for the account', 3],
 ] as const) {
-  test(`nobody who was added while their customer was elsewhere can be added again from ${place}`, async ({
+  test(`a beneficiary added after the customer has left ${place} can’t be added again from there`, async ({
     page,
     bank,
   }) => {
@@ -289,7 +298,7 @@ for (const [place, arrows] of [
       await back(page).click();
       await page.waitForTimeout(300);
     }
-    // As a long press on the application's icon does.
+    // Opens another tab, like a shortcut on the application's icon.
     await follow(page, 'zqaction://cartes');
     await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
     release();
@@ -302,7 +311,10 @@ for (const [place, arrows] of [
   });
 }
 
-test('whoever is described by the time that another one is added stays described', async ({ page, bank }) => {
+test('keeps the account number typed for another beneficiary when an addition ends late', async ({
+  page,
+  bank,
+}) => {
   const release = bank.switches.hold(SAVE);
   await addSomebody(page, bank);
   await expect.poll(() => bank.log.read(SAVE)).toHaveLength(1);
