@@ -34,14 +34,14 @@ const openOrder = async (page: Page, bank: Bank, reason: string) => {
   await expect(shown(page, 'Type de virement :')).toBeVisible();
 };
 
-/** The order itself, which the list shows above its payments. */
+/** Entry of the order itself, which the list shows above the order's payments. */
 const listed = (page: Page, reason: string) =>
   page
     .getByRole('button', { name: new RegExp(`${reason}.*Virement permanent`) })
     .filter({ visible: true })
     .first();
 
-/** As it stands at the bank now. */
+/** Returns a copy of the order as the bank has it now. */
 const read = ({ world }: Bank, reason: string) => {
   const orders = world.transfers.of(world.customer(customers.camille)!);
   return structuredClone(orders.find((order) => order.reason === reason)!);
@@ -60,13 +60,16 @@ const pickDay = async (page: Page, label: string, day: Day) => {
 
 const closeChanged = async (page: Page) => {
   await expect(shown(page, CHANGED)).toBeVisible();
-  // The calendar may still be on its way out.
+  // The calendar may still be closing.
   await expect(button(page, "Fermer l'infobulle")).toHaveCount(1);
   await button(page, "Fermer l'infobulle").click();
   await expect(shown(page, CHANGED)).toBeHidden();
 };
 
-/** Has each change signed, and compares the whole order with what it was. */
+/**
+ * Returns the order as it was, and a function that signs a change and expects all other fields to stay as
+ * they were.
+ */
 const followChanges = (page: Page, bank: Bank) => {
   const expected = read(bank, 'Loyer');
   return {
@@ -80,7 +83,7 @@ const followChanges = (page: Page, bank: Bank) => {
   };
 };
 
-test('what a permanent transfer pays, why and how often can be changed, and all else stays as it was', async ({
+test('changes the amount, the reason or the rhythm of a permanent transfer, and nothing else', async ({
   page,
   bank,
 }) => {
@@ -104,7 +107,7 @@ test('what a permanent transfer pays, why and how often can be changed, and all 
   await expectChange({ schedule: { ...before.schedule, periodicity: 'bimensuel' } });
 });
 
-test('when a permanent transfer goes on and ends can be changed, and all else stays as it was', async ({
+test('changes the next payment or the end of a permanent transfer, and nothing else', async ({
   page,
   bank,
 }) => {
@@ -130,7 +133,7 @@ test('when a permanent transfer goes on and ends can be changed, and all else st
   await expectChange({ schedule: { ...before.schedule, end: undefined } });
 });
 
-test('a customer pays every month, and mends the schedule on the recap', async ({ page, bank }) => {
+test('a customer orders a monthly transfer, and changes its dates from the recap', async ({ page, bank }) => {
   const title = (name: string) => page.getByRole('heading', { name }).filter({ visible: true });
   const choose = (name: RegExp) =>
     page.getByRole('button', { name }).filter({ visible: true }).first().click();
@@ -161,7 +164,7 @@ test('a customer pays every month, and mends the schedule on the recap', async (
   await control(page, 'Valider').click();
   await expect(title('Recapitulatif')).toBeVisible();
 
-  // The end no longer leaves room for a second payment.
+  // The new start leaves no time for a second payment before the end.
   await control(page, 'Modifier la date de debut').click();
   const later = dayOfMonth(start, -1, 20);
   await pickDay(page, 'Sélectionner la date de début', later);
@@ -180,10 +183,7 @@ test('a customer pays every month, and mends the schedule on the recap', async (
   });
 });
 
-test('what is changed on the bank’s site meanwhile stays when another field is changed here', async ({
-  page,
-  bank,
-}) => {
+test('keeps a change made on the bank’s site when another field is changed here', async ({ page, bank }) => {
   await openOrder(page, bank, 'Loyer');
   await back(page).click();
   await back(page).click();
@@ -199,7 +199,7 @@ test('what is changed on the bank’s site meanwhile stays when another field is
   expect(read(bank, 'Epargne').amount).toBe(80_000);
 });
 
-test('an order whose answer lacks its number is changed and stopped all the same', async ({ page, bank }) => {
+test('changes and stops an order even if its details lack the reference', async ({ page, bank }) => {
   ['vupri-detail-ordre.json', 'vupri-detail-modification.json'].forEach((service) =>
     bank.switches.leaveOut(service, 'donnees.refSI'),
   );
@@ -232,7 +232,7 @@ const outdatedSteps: [how: string, leaveStep: (page: Page, bank: Bank) => Promis
     },
   ],
   [
-    'a change that is refused once its step was left',
+    'a change that is refused after the customer has left the step',
     async (page, bank) => {
       const release = bank.switches.hold(CHECK);
       await control(page, 'Modifier le montant').click();
@@ -254,7 +254,7 @@ const outdatedSteps: [how: string, leaveStep: (page: Page, bank: Bank) => Promis
 ];
 
 for (const [how, leaveStep] of outdatedSteps) {
-  test(`a transfer that the bank has stopped meanwhile says so after ${how}`, async ({ page, bank }) => {
+  test(`the page shows that the bank has stopped the transfer after ${how}`, async ({ page, bank }) => {
     await openOrder(page, bank, 'Loyer');
     bank.switches.changeOrder(customers.camille, 'Loyer', { status: 'ARRETE' });
     await leaveStep(page, bank);
@@ -263,7 +263,7 @@ for (const [how, leaveStep] of outdatedSteps) {
   });
 }
 
-test('a transfer that would begin after its end is asked for a new end', async ({ page, bank }) => {
+test('asks for a new end if the next payment is moved past the old one', async ({ page, bank }) => {
   await openOrder(page, bank, 'Projet voilier');
   const day = addMonths(bank.world.today, 4);
   await control(page, 'Modifier la prochaine date').click();
@@ -278,7 +278,10 @@ test('a transfer that would begin after its end is asked for a new end', async (
 });
 
 for (const [how, loss] of losses) {
-  test(`what was changed last stays when its answer ${how}`, async ({ page, bank }) => {
+  test(`a second change keeps the first one, even if the answer to the first ${how}`, async ({
+    page,
+    bank,
+  }) => {
     await openOrder(page, bank, 'Loyer');
     await control(page, 'Modifier le montant').click();
     await field(page, 'Montant').fill('800');
@@ -298,7 +301,7 @@ for (const [how, loss] of losses) {
 }
 
 for (const [how, loss] of losses) {
-  test(`when the answer to a stop ${how}, the order is read again`, async ({ page, bank }) => {
+  test(`the order is loaded again if the answer to its stop ${how}`, async ({ page, bank }) => {
     await openOrder(page, bank, 'Loyer');
     await control(page, 'Arrêter le virement').click();
     await control(page, 'Arrêter').click();
@@ -311,7 +314,7 @@ for (const [how, loss] of losses) {
   });
 }
 
-test('a refused change says why and keeps what was typed; who leaves while the bank is slow signs nothing', async ({
+test('a refused change keeps what is typed, and a step that the customer has left asks for no signature', async ({
   page,
   bank,
 }) => {
@@ -323,7 +326,7 @@ test('a refused change says why and keeps what was typed; who leaves while the b
   await button(page, 'Retour').click();
   await expect(field(page, 'Montant')).toHaveValue('6000');
 
-  // A wrong code neither.
+  // A wrong code keeps what is typed, too.
   await field(page, 'Montant').fill('750');
   await control(page, 'Valider').click();
   await sign(page, bank, '000000');
@@ -342,7 +345,7 @@ test('a refused change says why and keeps what was typed; who leaves while the b
   expect(read(bank, 'Loyer').amount).toBe(72_500);
 });
 
-test('a change that takes long is told wherever its customer is, calls nobody back, and shows on their return', async ({
+test('reports a slow change in another tab, and once more when the customer returns to the order', async ({
   page,
   bank,
 }) => {
@@ -363,10 +366,7 @@ test('a change that takes long is told wherever its customer is, calls nobody ba
   await expect(shown(page, 'Epargne')).toBeVisible();
 });
 
-test('a change that is answered late leaves that of another transfer as it is typed', async ({
-  page,
-  bank,
-}) => {
+test('a late answer to a change keeps what is typed for another transfer', async ({ page, bank }) => {
   await openOrder(page, bank, 'Loyer');
   await control(page, 'Modifier le montant').click();
   await field(page, 'Montant').fill('750');
@@ -389,7 +389,7 @@ test('a change that is answered late leaves that of another transfer as it is ty
   expect([read(bank, 'Loyer').amount, read(bank, 'Projet voilier').amount]).toEqual([75_000, 6500]);
 });
 
-/** What is on the screen by itself waits for the bank. The panel of the secret code may still be on its way out. */
+/** Spinner of a step that waits for the bank. */
 const waiting = (page: Page) =>
   page.getByRole('progressbar', { name: 'Chargement en cours' }).filter({ visible: true });
 
@@ -411,10 +411,7 @@ const firstChanges: [what: string, change: (page: Page, day: Day) => Promise<voi
 ];
 
 for (const [what, change] of firstChanges) {
-  test(`a change that follows that of the ${what} waits for it, and leaves it as it is`, async ({
-    page,
-    bank,
-  }) => {
+  test(`a second change waits for that of the ${what}, and doesn’t undo it`, async ({ page, bank }) => {
     await openOrder(page, bank, 'Loyer');
     const { amount, day } = read(bank, 'Loyer');
     const later = addDays(bank.world.today, 40);
@@ -441,7 +438,7 @@ for (const [what, change] of firstChanges) {
   });
 }
 
-/** Has a new end signed, which takes two steps, and leaves the bank at it. */
+/** Signs a new end, which takes two steps. Returns the function that releases the bank's answer. */
 const changeEnd = async (page: Page, bank: Bank) => {
   await control(page, 'Modifier la date de fin').click();
   await control(page, 'Choisir une date de fin').click();
@@ -453,7 +450,7 @@ const changeEnd = async (page: Page, bank: Bank) => {
   return release;
 };
 
-test('a step that was open before a change waits for it as well', async ({ page, bank }) => {
+test('a step that was open before a change waits for it, too', async ({ page, bank }) => {
   await openOrder(page, bank, 'Loyer');
   const release = await changeEnd(page, bank);
   await back(page).click();
@@ -467,7 +464,7 @@ test('a step that was open before a change waits for it as well', async ({ page,
   expect(read(bank, 'Loyer').schedule?.end).toBeUndefined();
 });
 
-test('a step that the browser opens again while its change is on its way waits, and ends with it', async ({
+test('a step that the browser opens again during its change waits, and closes after it', async ({
   page,
   bank,
 }) => {
@@ -488,7 +485,7 @@ test('a step that the browser opens again while its change is on its way waits, 
   await expect(shown(page, /750,00/)).toBeVisible();
 });
 
-test('who gives up the sign-in of a change finds their order as it was, and signs in for the next one', async ({
+test('changes nothing if a sign-in is given up, and asks for it again at the next change', async ({
   page,
   bank,
 }) => {
@@ -516,7 +513,7 @@ test('who gives up the sign-in of a change finds their order as it was, and sign
   expect(read(bank, 'Epargne').amount).toBe(72_500);
 });
 
-test('who was elsewhere while a change of two steps was made comes back to its order, and no other one says so', async ({
+test('only the changed order reports a change that was made while the customer was in another tab', async ({
   page,
   bank,
 }) => {
@@ -544,7 +541,7 @@ test('who was elsewhere while a change of two steps was made comes back to its o
   }
 });
 
-test('a change that begins while the order is being stopped ends with it', async ({ page, bank }) => {
+test('a step that changes the order closes if the order is stopped meanwhile', async ({ page, bank }) => {
   await openOrder(page, bank, 'Loyer');
   await control(page, 'Arrêter le virement').click();
   await control(page, 'Arrêter').click();
@@ -558,7 +555,7 @@ test('a change that begins while the order is being stopped ends with it', async
   await expect(shown(page, 'Arrêté le :')).toBeVisible();
 });
 
-test('a permanent transfer is stopped after a question, and the list and its detail say so', async ({
+test('a customer stops a permanent transfer after a question, and its details say so', async ({
   page,
   bank,
 }) => {

@@ -32,7 +32,7 @@ const find = ({ world }: Bank, reason: string) =>
   world.transfers.of(world.customer(customers.camille)!).find((known) => known.reason === reason)!;
 const statusOf = (bank: Bank, reason: string) => find(bank, reason).status;
 
-test('what is to come stands above what has been, and a list that is not whole says so', async ({
+test('lists coming orders above past ones, and says if a part of the list is missing', async ({
   page,
   bank,
 }) => {
@@ -49,14 +49,14 @@ test('what is to come stands above what has been, and a list that is not whole s
   expect(bank.switches.log(ORDERS)).toHaveLength(2);
 });
 
-test('a list that fails is asked for again; who has ordered nothing reads so', async ({ page, bank }) => {
+test('loads the list again after a failure, and says if there are no orders', async ({ page, bank }) => {
   bank.switches.fail(ORDERS, { raison: 'err_tech', times: 1 });
   await openOrders(page, bank, customers.single);
   await button(page, 'Réessayer').click();
   await expect(shown(page, "Vous n'avez pas effectué de virement ces 45 derniers jours.")).toBeVisible();
 });
 
-test('a transfer that has not left yet is taken back with the secret code', async ({ page, bank }) => {
+test('a transfer that isn’t carried out yet is cancelled with the secret code', async ({ page, bank }) => {
   await openOrders(page, bank);
   await order(page, /Anniversaire/).click();
   await expect(shown(page, 'En cours de traitement')).toBeVisible();
@@ -78,7 +78,7 @@ test('a transfer that has not left yet is taken back with the secret code', asyn
   await expect(order(page, /Anniversaire.*Annulé/)).toBeVisible();
 });
 
-test('an order whose answer lacks its number is cancelled all the same', async ({ page, bank }) => {
+test('cancels an order even if its details lack the reference', async ({ page, bank }) => {
   bank.switches.leaveOut('vupri-detail-ordre.json', 'donnees.refSI');
   await openOrders(page, bank);
   await order(page, /Anniversaire/).click();
@@ -89,7 +89,7 @@ test('an order whose answer lacks its number is cancelled all the same', async (
   expect(statusOf(bank, 'Anniversaire')).toBe('ANNULE');
 });
 
-test('the list keeps its place on the way back from an order, and is read again for a push or a tab', async ({
+test('the list stays as it was on the way back from an order, and loads again after a push or another tab', async ({
   page,
   bank,
 }) => {
@@ -109,7 +109,10 @@ test('the list keeps its place on the way back from an order, and is read again 
   await expect(order(page, /Anniversaire.*Traité/)).toBeVisible();
 });
 
-test('a cancelled transfer that is on its way still opens as what it is', async ({ page, bank }) => {
+test('the cross after a cancellation opens the page for one-off transfers, even if the order is still loading', async ({
+  page,
+  bank,
+}) => {
   await openOrders(page, bank);
   await order(page, /Anniversaire/).click();
   await button(page, CANCEL).click();
@@ -125,7 +128,10 @@ test('a cancelled transfer that is on its way still opens as what it is', async 
   await expect(shown(page, 'Finira le :')).toHaveCount(0);
 });
 
-test('a transfer is ordered again as it was', async ({ page, bank }) => {
+test('a renewed transfer has the amount, the texts and the beneficiary of the former one', async ({
+  page,
+  bank,
+}) => {
   await openOrders(page, bank);
   await order(page, /Anniversaire/).click();
   await button(page, 'Renouveler le virement').click();
@@ -137,7 +143,7 @@ test('a transfer is ordered again as it was', async ({ page, bank }) => {
 });
 
 for (const [how, loss] of losses) {
-  test(`when the answer to a cancellation ${how}, the order is read again`, async ({ page, bank }) => {
+  test(`the order is loaded again if the answer to its cancellation ${how}`, async ({ page, bank }) => {
     await openOrders(page, bank);
     await order(page, /Anniversaire/).click();
     await button(page, CANCEL).click();
@@ -150,12 +156,12 @@ for (const [how, loss] of losses) {
   });
 }
 
-test('a refused cancellation has the order read again', async ({ page, bank }) => {
+test('loads the order again after a refused cancellation', async ({ page, bank }) => {
   await openOrders(page, bank);
   await order(page, /Anniversaire/).click();
   await button(page, CANCEL).click();
   await typeSecretCode(page, bank);
-  // It has left meanwhile.
+  // The bank has carried the order out meanwhile.
   find(bank, 'Anniversaire').status = 'TRAITE';
   await button(page, 'Valider le code secret').click();
   await button(page, 'Retour').click();
@@ -163,7 +169,7 @@ test('a refused cancellation has the order read again', async ({ page, bank }) =
   await expect(button(page, CANCEL)).toHaveCount(0);
 });
 
-test('an order that has left before it is taken back says so', async ({ page, bank }) => {
+test('says if an order was carried out before the customer cancels it', async ({ page, bank }) => {
   await openOrders(page, bank);
   await order(page, /Anniversaire/).click();
   await expect(button(page, CANCEL)).toBeVisible();
@@ -175,7 +181,7 @@ test('an order that has left before it is taken back says so', async ({ page, ba
   await expect(button(page, CANCEL)).toHaveCount(0);
 });
 
-test('a cancellation whose sign-in is given up leaves the order as it was', async ({ page, bank }) => {
+test('cancels nothing if the customer gives up a sign-in', async ({ page, bank }) => {
   await openOrders(page, bank);
   await order(page, /Anniversaire/).click();
   await expect(button(page, CANCEL)).toBeVisible();
@@ -192,7 +198,7 @@ test('a cancellation whose sign-in is given up leaves the order as it was', asyn
   expect(statusOf(bank, 'Anniversaire')).toBe('EN_COURS');
 });
 
-test('who leaves an order while its cancellation is checked signs nothing over another one', async ({
+test('asks for no signature if the customer leaves the order while its cancellation is checked', async ({
   page,
   bank,
 }) => {
@@ -210,12 +216,15 @@ test('who leaves an order while its cancellation is checked signs nothing over a
   expect([statusOf(bank, 'Anniversaire'), statusOf(bank, 'Facture 2217')]).toEqual(['EN_COURS', 'EN_COURS']);
 });
 
-test('who has left an order hears which one could not be cancelled', async ({ page, bank }) => {
+test('names the order that couldn’t be cancelled if the customer has left its page', async ({
+  page,
+  bank,
+}) => {
   await openOrders(page, bank);
   await order(page, /Anniversaire/).click();
   await button(page, CANCEL).click();
   await typeSecretCode(page, bank);
-  // It has left meanwhile.
+  // The bank has carried the order out meanwhile.
   find(bank, 'Anniversaire').status = 'TRAITE';
   const release = bank.switches.hold(CANCELLATION);
   await button(page, 'Valider le code secret').click();
@@ -226,7 +235,7 @@ test('who has left an order hears which one could not be cancelled', async ({ pa
   await expect(shown(page, "Votre virement de 150,50 € à Julien n'a pas été annulé.")).toBeVisible();
 });
 
-test('an order says whether the name of its beneficiary was right', async ({ page, bank }) => {
+test('an order shows the result of the VOP, and leads to the beneficiaries', async ({ page, bank }) => {
   await openOrders(page, bank);
   await order(page, /Facture 2217/).click();
   await expect(shown(page, /correspond partiellement/)).toBeVisible();

@@ -54,7 +54,7 @@ const typeAmount = async (page: Page, amount: string) => {
   await button(page, 'Valider le montant').click();
 };
 
-/** From the tab to the recap. */
+/** Fills in the wizard, from the tab up to the recap. */
 const fillWizard = async (
   page: Page,
   { from = /Compte courant/, to = JOINT, amount = '12,50', kind = /^Virement classique/ } = {},
@@ -74,10 +74,7 @@ const signWithCode = async (page: Page, bank: Bank, code?: string) => {
   await button(page, 'Valider le code secret').click();
 };
 
-test('a customer pays into another account of theirs, at the second try of their code', async ({
-  page,
-  bank,
-}) => {
+test('a customer pays into another of their accounts after a wrong secret code', async ({ page, bank }) => {
   const [from, to] = ['Compte courant', 'Compte joint'].map((label) => accountOf(bank, label));
   const before = [from.balance, to.balance];
   await signIn(page, bank);
@@ -104,14 +101,14 @@ test('a customer pays into another account of theirs, at the second try of their
   await expect(shown(page, 'VIR COMPTE JOINT').first()).toBeVisible();
 });
 
-/** When what its customer had left behind fails: nothing of it may lie over what becomes of their order. */
+/** Moments at which an earlier request fails. Its message must not cover the outcome of the order. */
 const moments = {
-  'while its code is typed': 'before',
-  'while the bank makes it': 'meanwhile',
+  'while the customer types the code': 'before',
+  'while the bank carries the order out': 'meanwhile',
 } as const;
 
 for (const [when, moment] of Object.entries(moments)) {
-  test(`a transfer that is made reads as made, also if something else fails ${when}`, async ({
+  test(`confirms a transfer and shows nothing else, even if an earlier request fails ${when}`, async ({
     page,
     bank,
   }) => {
@@ -144,7 +141,10 @@ for (const [when, moment] of Object.entries(moments)) {
   });
 }
 
-test('a transfer reads as made, even if an alert could not be marked as read', async ({ page, bank }) => {
+test('confirms a transfer and shows nothing else, even if an alert can’t be marked as read', async ({
+  page,
+  bank,
+}) => {
   await signIn(page, bank);
   const failAlert = holdFailure(page, bank, 'modifieralertealue-authsec.json');
   await button(page, 'fermer la notification').first().click();
@@ -155,7 +155,10 @@ test('a transfer reads as made, even if an alert could not be marked as read', a
   await failAlert();
 });
 
-test('a transfer that a link begins asks whom it is for, whatever was left open', async ({ page, bank }) => {
+test('a link to a new transfer asks for both accounts, even if another transfer is unfinished', async ({
+  page,
+  bank,
+}) => {
   await signIn(page, bank);
   await fillWizard(page);
   await tab(page, 'Accueil').click();
@@ -180,7 +183,7 @@ test('an instant transfer is approved on the phone', async ({ page, bank }) => {
   await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
 });
 
-test('a transfer that was approved is made, also when its customer left before the bank said so', async ({
+test('an approved transfer is made, even if the customer leaves before the bank has confirmed the approval', async ({
   page,
   bank,
 }) => {
@@ -207,7 +210,10 @@ test.describe('on a tablet', () => {
     viewport: { width: 820, height: 1180 },
   });
 
-  /** The tablet has asked the bank once, and will again in five seconds. */
+  /**
+   * Orders a transfer, and waits until the tablet has asked once whether it is approved. The tablet asks
+   * again after five seconds.
+   */
   const waitForPhone = async (page: Page, bank: Bank) => {
     bank.switches.enrolPhone(customers.camille);
     await signIn(page, bank);
@@ -217,7 +223,7 @@ test.describe('on a tablet', () => {
     await expect.poll(() => bank.log.read('oob_signstatus.json').length).toBe(1);
   };
 
-  test('a transfer that was approved on the phone is made, also when its customer leaves right after', async ({
+  test('a transfer approved on the phone is made, even if the customer leaves the tablet’s page right after', async ({
     page,
     bank,
   }) => {
@@ -228,7 +234,7 @@ test.describe('on a tablet', () => {
     await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
   });
 
-  test('a transfer that was approved on the phone reads as made, even if the abort after it fails', async ({
+  test('confirms a transfer approved on the phone, even if the request that ends the approval fails', async ({
     page,
     bank,
   }) => {
@@ -241,7 +247,7 @@ test.describe('on a tablet', () => {
     await expectNoMessage(page);
   });
 
-  test('a tablet that can not ask how an approval stands shows no message', async ({ page, bank }) => {
+  test('shows no message if the tablet can’t ask whether a transfer is approved', async ({ page, bank }) => {
     await waitForPhone(page, bank);
     const STATUS = 'oob_signstatus.json';
     bank.switches.fail(STATUS, { status: 503 });
@@ -250,14 +256,14 @@ test.describe('on a tablet', () => {
     await expect(button(page, "Annuler l'opération")).toBeVisible();
   });
 
-  test('who follows a link in place of approving on their phone arrives', async ({ page, bank }) => {
+  test('a link opens its page, and ends the approval for which the tablet waits', async ({ page, bank }) => {
     await waitForPhone(page, bank);
     await follow(page, payloadLink({ DEB_idview: 'AVI' }));
     await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
     expect(bank.switches.answerOnPhone(customers.camille)).toEqual([]);
   });
 
-  test('who has taken another tab is not told there that a payment abroad needs their phone', async ({
+  test('shows no message about the missing phone after the customer has opened another tab', async ({
     page,
     bank,
   }) => {
@@ -276,7 +282,10 @@ test.describe('on a tablet', () => {
   });
 });
 
-test('the notification of the transfer that is being approved leaves it as it is', async ({ page, bank }) => {
+test('the notification of a transfer doesn’t disturb its approval that is already open', async ({
+  page,
+  bank,
+}) => {
   await ownPhone(page, bank, customers.camille);
   await signIn(page, bank);
   await fillWizard(page, { to: /Julien/, kind: /^Virement instantané/ });
@@ -290,7 +299,7 @@ test('the notification of the transfer that is being approved leaves it as it is
   await expect(taken(page)).toBeVisible();
 });
 
-test('who can sign pays in another currency on the bank’s page', async ({ page, bank }) => {
+test('a customer who can sign reaches the bank’s page for other currencies', async ({ page, bank }) => {
   await ownPhone(page, bank, customers.camille);
   await signIn(page, bank);
   await openWizard(page);
@@ -303,7 +312,7 @@ test('who can sign pays in another currency on the bank’s page', async ({ page
   await expect(amountField(page)).toBeVisible();
 });
 
-test('who activates their phone on the way to the bank’s page finds it open', async ({ page, bank }) => {
+test('the bank’s page opens once the customer has activated their phone for it', async ({ page, bank }) => {
   await signIn(page, bank);
   await page.getByRole('tab', { name: 'Virements' }).click();
   await choose(page, /Virement\s+International/);
@@ -312,7 +321,7 @@ test('who activates their phone on the way to the bank’s page finds it open', 
   await expect(page.locator('iframe[src*="acquisition/international"]')).toBeVisible();
 });
 
-test('what the bank’s page has approved on the phone reaches that page', async ({ page, bank, baseURL }) => {
+test('an approval that the bank’s page has asked for reaches that page', async ({ page, bank, baseURL }) => {
   await page.route('**/icd/vupri/index-authsec.html*', async (route) =>
     route.fulfill({ response: await route.fetch({ url: `${baseURL}/sbm-mob/mob/sbm-test.html` }) }),
   );
@@ -322,7 +331,8 @@ test('what the bank’s page has approved on the phone reaches that page', async
   await choose(page, /Virement\s+International/);
   await expect(answers(page)).toHaveCount(0);
   await tab(page, 'Accueil').click();
-  // Whether they can sign is asked again on their return: the page doesn't wait for that.
+  // On the customer's return, the application asks again whether they can sign. The page stays usable
+  // meanwhile.
   const release = bank.switches.hold('sign_info.json');
   await tab(page, 'Virements').click();
   await expect.poll(() => bank.switches.log('sign_info.json').length).toBe(2);
@@ -412,7 +422,7 @@ test.describe('in the evening in Guadeloupe', () => {
   });
 });
 
-test('what was edited while the bank was slow is what is ordered', async ({ page, bank }) => {
+test('orders the amount that the customer has changed during a slow check', async ({ page, bank }) => {
   const { balance } = accountOf(bank, 'Compte courant');
   await signIn(page, bank);
   const release = bank.switches.hold(CHECK);
@@ -433,7 +443,7 @@ test('what was edited while the bank was slow is what is ordered', async ({ page
   expect(bank.switches.log(SAVE)).toHaveLength(1);
 });
 
-test('who makes a transfer permanent and goes back is asked how often before they sign', async ({
+test('asks for the rhythm of a permanent transfer before the signature if the customer skipped that step', async ({
   page,
   bank,
 }) => {
@@ -457,7 +467,7 @@ test('who makes a transfer permanent and goes back is asked how often before the
   expect(order.schedule?.periodicity).toBe('mensuelle');
 });
 
-test('above the ceiling the customer raises it or pays less', async ({ page, bank }) => {
+test('a customer above the ceiling can raise it or pay less', async ({ page, bank }) => {
   await signIn(page, bank);
   await fillWizard(page, { amount: '5000,01' });
   await closeMessage(page, 'dépasse votre plafond', 'Augmenter mon plafond');
@@ -471,7 +481,7 @@ test('above the ceiling the customer raises it or pays less', async ({ page, ban
 });
 
 for (const [how, loss] of losses) {
-  test(`an order whose answer ${how} is looked for in the list, and paid once`, async ({ page, bank }) => {
+  test(`opens the list of orders, and pays only once, if the answer ${how}`, async ({ page, bank }) => {
     const { balance } = accountOf(bank, 'Compte courant');
     await signIn(page, bank);
     await fillWizard(page);
@@ -487,7 +497,7 @@ for (const [how, loss] of losses) {
   });
 }
 
-test('an order that the list shows late is there when the list is opened again', async ({ page, bank }) => {
+test('the list shows a late order when it opens again', async ({ page, bank }) => {
   await signIn(page, bank);
   await fillWizard(page, { to: /Julien/ });
   bank.switches.delayOrders();
@@ -503,14 +513,11 @@ test('an order that the list shows late is there when the list is opened again',
   await expect(shown(page, '12,50').first()).toBeVisible();
 });
 
-test('who gives up the sign-in that a transfer calls for finds their recap again, and pays once', async ({
-  page,
-  bank,
-}) => {
+test('a transfer stays at the recap if a sign-in is given up, and is paid once', async ({ page, bank }) => {
   const { balance } = accountOf(bank, 'Compte courant');
   await signIn(page, bank);
   await fillWizard(page, { amount: '10' });
-  // While it is checked,
+  // The session ends before the check.
   await button(page, 'Modifier le montant').click();
   bank.switches.endSession();
   await typeAmount(page, '20');
@@ -518,13 +525,13 @@ test('who gives up the sign-in that a transfer calls for finds their recap again
   await validate(page).click();
   await finishSignIn(page, bank, customers.camille);
   await expect(shown(page, '20,00 €')).toBeVisible();
-  // before it is signed,
+  // The session ends before the signature.
   bank.switches.endSession();
   await validate(page).click();
   await giveUpSignIn(page);
   await validate(page).click();
   await finishSignIn(page, bank, customers.camille);
-  // and once it is.
+  // The session ends after the customer has typed the code.
   await typeSecretCode(page, bank);
   bank.switches.endSession();
   await button(page, 'Valider le code secret').click();
@@ -538,7 +545,7 @@ test('who gives up the sign-in that a transfer calls for finds their recap again
   expect(accountOf(bank, 'Compte courant').balance).toBe(balance - 2000);
 });
 
-/** Orders 12,50 €, leaves the recap by its cross, and gives what lets the bank answer. */
+/** Orders 12,50 € and leaves the recap by its cross. Returns the function that releases the bank's answer. */
 const leaveSlowOrder = async (page: Page, bank: Bank) => {
   await fillWizard(page);
   await validate(page).click();
@@ -551,23 +558,20 @@ const leaveSlowOrder = async (page: Page, bank: Bank) => {
 };
 const LATE_SUCCESS = 'Votre virement de 12,50 € à Compte joint a été envoyé.';
 
-test('the late success of a transfer leaves what its customer types by then', async ({ page, bank }) => {
+test('the late success of a transfer keeps what the customer types meanwhile', async ({ page, bank }) => {
   await signIn(page, bank);
   const release = await leaveSlowOrder(page, bank);
   await button(page, 'Virement PEL').click();
   await amountField(page).fill('75');
   release();
-  // Neither a link nor another screen takes the message away before it is read.
+  // The message stays until it is read, even if a link opens another screen.
   await expect(page.getByRole('dialog')).toContainText(LATE_SUCCESS);
   await follow(page, 'zqaction://virements/virements-pel/saisie');
   await closeMessage(page, LATE_SUCCESS, 'J’ai compris');
   await expect(amountField(page)).toHaveValue('75');
 });
 
-test('the late success of a transfer leaves the approval that its customer gives by then', async ({
-  page,
-  bank,
-}) => {
+test('the late success of a transfer keeps an approval that is open meanwhile', async ({ page, bank }) => {
   await ownPhone(page, bank, customers.camille);
   await signIn(page, bank);
   const release = await leaveSlowOrder(page, bank);
@@ -587,7 +591,7 @@ test('the late success of a transfer leaves the approval that its customer gives
   await expect(shown(page, 'Bénéficiaire ajouté le')).toBeVisible();
 });
 
-test('after a transfer its account shows the new balance at home and wherever it can pay', async ({
+test('shows the new balance after a transfer on the home page and wherever the account can pay', async ({
   page,
   bank,
 }) => {
@@ -606,7 +610,7 @@ test('after a transfer its account shows the new balance at home and wherever it
     await expect(shown(page, euros).first()).toBeVisible();
     await openWeroHub(page);
     await expect(title(page, 'QR Code Wero')).toBeVisible();
-    // The form of the plan lies beneath.
+    // The form for the housing-savings plan is still open below.
     await back(page).click();
     await back(page).click();
     await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
@@ -622,7 +626,10 @@ test('after a transfer its account shows the new balance at home and wherever it
   await seeBalance();
 });
 
-test('a savings book that is kept apart shows what has just been paid into it', async ({ page, bank }) => {
+test('a savings book that is open in another tab shows what was just paid into it', async ({
+  page,
+  bank,
+}) => {
   const BOOK = "Livret d'Épargne Populaire";
   const paid = shown(page, 'VIR COMPTE COURANT');
   await signInTo(page, bank, BOOK, customers.saver);
@@ -636,7 +643,7 @@ test('a savings book that is kept apart shows what has just been paid into it', 
   await expect(paid).toBeVisible();
 });
 
-test('a payee whose name is partly right can be put right, and the next transfer begins anew', async ({
+test('leads to the beneficiaries if the payee’s name matches only partly, and then to an empty transfer', async ({
   page,
   bank,
 }) => {
@@ -659,7 +666,10 @@ test('a payee whose name is partly right can be put right, and the next transfer
   await expect(amountField(page)).toHaveValue('');
 });
 
-test('the browser’s arrow leads to no recap of which the day is missing', async ({ page, bank }) => {
+test('the browser’s arrow leads to the missing step instead of a recap without its day', async ({
+  page,
+  bank,
+}) => {
   await signIn(page, bank);
   await fillWizard(page);
   await button(page, 'Modifier le compte Destinataire').click();
@@ -674,7 +684,7 @@ test('the browser’s arrow leads to no recap of which the day is missing', asyn
   await expect(recap(page)).toBeVisible();
 });
 
-test('a transfer that is given up leaves nothing behind', async ({ page, bank }) => {
+test('sends nothing if the customer gives the transfer up', async ({ page, bank }) => {
   await signIn(page, bank);
   await fillWizard(page);
   await button(page, 'Annuler').click();
