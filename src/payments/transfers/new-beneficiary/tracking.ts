@@ -9,10 +9,7 @@ type Values = { typeBeneficiaire: string; devise: string; paysResidence: string 
 
 export const typeOfBeneficiary = (isSepa?: boolean) => ({ typeBeneficiaire: isSepa ? 'sepa' : 'hors-sepa' });
 
-/**
- * Returns the analytics values for the address. `devise` is "true" if there is one, because transfers in
- * other currencies need it.
- */
+/** Returns the analytics values for the address, or those for a missing one if `hasAddress` is false. */
 export const addressValues = (hasAddress: boolean, country?: Country) => ({
   devise: String(hasAddress),
   paysResidence: hasAddress && country ? customSlugify(country.label) : 'not-applied',

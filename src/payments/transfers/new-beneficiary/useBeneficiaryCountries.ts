@@ -16,6 +16,7 @@ export const useBeneficiaryCountries = (
       addressCountry,
       values: {
         ...typeOfBeneficiary(bankCountry?.isSepa),
+        // In the SEPA zone, an address is only given for transfers in other currencies. Only that one counts.
         ...addressValues(!!bankCountry?.isSepa && !!adressLine, addressCountry),
       },
     };
