@@ -15,10 +15,10 @@ test.each<[string, Service<never, unknown>]>([
   ['cancellation', cancellationCheckVupriService],
   ['new account', checkBankDataService],
   ['new payee', checkPersonalsInfoService],
-  ['payment between people', weroCheckPaymentService],
-  ['code that asks for money', weroGeneratingQrCodeService],
+  ['Wero payment', weroCheckPaymentService],
+  ['QR code that asks for money', weroGeneratingQrCodeService],
   ['payment into a savings plan', pelValiderVirementService],
-])('the late check of a %s shows no message over an order that was made since', async (_, check) => {
+])('shows no message if the check of a %s fails after an order was sent', async (_, check) => {
   const showMessage = jest.fn();
   RequestServiceBase.setErrorHandler(showMessage);
   const bank = connectToBank();

@@ -26,18 +26,19 @@ import { TransferTypeScreen } from './transfers/type/TransferTypeScreen';
 type Bank = ReturnType<typeof connectToBank>;
 
 type Row = {
-  /** The answer that lacks one field after the other. */
+  /** Service whose answer lacks another field in each run. */
   service: string;
-  // A navigator gives each screen its own route.
+  // Each screen has a route of its own, so their properties have no common type.
   // oxlint-disable-next-line typescript/no-explicit-any
   screen: ComponentType<any>;
   params?: (bank: Bank) => object;
-  /** What the customer has chosen before. */
+  /** Makes the choices of the earlier steps. */
   choose?: (root: RootStore) => Promise<void>;
-  /** What they press there: so many of it, or one. */
+  /** Name of the buttons that must still work. */
   works: RegExp;
+  /** How many of these buttons there must be at least. One, if missing. */
   count?: number;
-  /** Without these the screen rightly offers less. */
+  /** Fields that the screen needs. Without them, it may offer less. */
   needed?: string[];
 };
 
@@ -139,7 +140,7 @@ const rows: Row[] = [
   },
 ];
 
-/** One for the whole row: fields are taken from what it has answered at first. */
+/** Opens the screen of a row, with new stores. */
 const open = async (bank: Bank, { screen: Screen, params, choose }: Row) => {
   const root = createRootStore();
   await act(async () => choose?.(root));
@@ -161,11 +162,11 @@ const open = async (bank: Bank, { screen: Screen, params, choose }: Row) => {
 const hasRetry = () => screen.queryByRole('button', { name: 'Réessayer' }) !== null;
 
 const LIMIT_MS = 180_000;
-/** More than one field can take. */
+/** Longer than the test of a single field can take. */
 const RESERVE_MS = 30_000;
 
 test.each(rows.map((row) => [row.service, row.screen.name || 'screen', row] as const))(
-  'whatever %s leaves out costs itself alone',
+  'works without any single field of %s',
   async (service, _, row) => {
     const lastStart = Date.now() + LIMIT_MS - RESERVE_MS;
     const bank = connectToBank();
@@ -174,7 +175,7 @@ test.each(rows.map((row) => [row.service, row.screen.name || 'screen', row] as c
     expect(fields.length).toBeGreaterThan(3);
     const broken: string[] = [];
     for (const field of fields.filter((name) => !row.needed?.some((needed) => name.endsWith(needed)))) {
-      // Cut off in the middle it would go on, and take away the screens of the next row.
+      // A test that runs into its time limit isn't stopped. It would close the screens of the next row.
       if (Date.now() > lastStart) {
         throw new Error(`Out of time before ${field}`);
       }
@@ -197,7 +198,10 @@ test.each(rows.map((row) => [row.service, row.screen.name || 'screen', row] as c
   LIMIT_MS,
 );
 
-/** Every field of an answer, also of one that only the customer's device can read, and what its screen shows with all. */
+/**
+ * Returns all fields of an answer, decrypted if necessary, and the texts that look wrong even with the
+ * complete answer.
+ */
 const readWhole = async (bank: Bank, service: string, ask: () => Promise<unknown>) => {
   const { fetch } = bank.bank;
   const fields = new Set<string>();
@@ -233,7 +237,10 @@ const note = (value: unknown, path: string, fields: Set<string>): void => {
   }
 };
 
-/** An account can be empty: then the whole answer shows 0 as well. */
+/**
+ * Returns the texts that look like a missing value. An empty account also shows 0, even with the complete
+ * answer.
+ */
 const wrongTexts = () =>
   textsOf(screen.toJSON()).filter((text) => /\b(null|undefined|NaN|Invalid)\b|(?<![\d,. ])0,00/.test(text));
 

@@ -14,7 +14,7 @@ const cards = readCards({ donnees: LABELS.map((libelle) => ({ typeCarte: { libel
 const accounts = LABELS.map((label) => ({ label }) as WeroAccountEntry);
 const nothing = () => {};
 
-// Two rows under one key warn, which fails the test.
+// Two rows with the same key print a warning, and each warning fails the test.
 test.each([
   ['cards', <SuccessCardList key="cards" data={cards} />],
   [
@@ -29,7 +29,7 @@ test.each([
       onAccountPress={nothing}
     />,
   ],
-])('%s without their identifiers are rows of their own', async (_, list) => {
+])('lists all %s, even if the bank leaves out their identifiers', async (_, list) => {
   render(
     themeWrapper(
       <StoresContext.Provider value={createRootStore()}>

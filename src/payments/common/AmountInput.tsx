@@ -14,12 +14,12 @@ type Props = Omit<TextInputProps, 'style' | 'onBlur' | 'onEndEditing'> & {
   inputContainerStyle?: StyleProp<ViewStyle>;
   textInputStyle?: StyleProp<TextStyle>;
   onBlur?: () => void;
-  /** Hears the text with which the customer leaves the field. */
+  /** Receives the text when the customer leaves the field. */
   onEndEditing?: (text: string) => void;
   ref?: Ref<TextInput>;
 };
 
-/** A field without a look of its own, for screens that write large. */
+/** Text field without a border, for forms that draw a box around it. */
 export const AmountInput = memo(
   ({ value = '', inputContainerStyle, textInputStyle, onBlur, onEndEditing, ...props }: Props) => {
     const { titleColor, paragraph } = useTheme().components.common;
@@ -43,6 +43,6 @@ export const AmountInput = memo(
 );
 
 const styles = StyleSheet.create({
-  // The box around the field is its frame, and says how wide it is.
+  // The box around the field has the border and sets the width.
   field: { fontSize: 18, padding: 0, borderWidth: 0, outlineStyle: 'solid', outlineWidth: 0, minWidth: 0 },
 });

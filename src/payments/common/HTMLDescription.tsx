@@ -2,7 +2,7 @@ import { RichText } from '@zq/components';
 import { memo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-/** A text that the bank writes in HTML; a long one scrolls. */
+/** Text that the bank writes in HTML. A long text scrolls. */
 export const HTMLDescription = memo(
   ({ description, centered }: { description: string; centered?: boolean }) => (
     <ScrollView bounces={false} style={styles.area}>

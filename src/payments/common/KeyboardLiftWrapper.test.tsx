@@ -4,7 +4,10 @@ import { KeyboardLiftWrapper } from './KeyboardLiftWrapper';
 
 const HEIGHT = 800;
 
-/** Gives how far the content was moved by a keyboard of that height, for a field that stands there. */
+/**
+ * Renders a form. `show` opens a keyboard of this height while a field at this position has the focus. It
+ * returns how far the form has moved.
+ */
 const start = () => {
   const listeners: Record<string, (event: KeyboardEvent) => void> = {};
   jest.spyOn(Keyboard, 'addListener').mockImplementation((event, listener) => {
@@ -33,14 +36,14 @@ const start = () => {
   };
 };
 
-test('a form slides up as far as the keyboard would cover its field, and back', () => {
+test('moves a form up if the keyboard would cover its field, and back afterwards', () => {
   const { show, hide } = start();
   expect(show(300, 100)).toBe(0);
   expect(show(300, 500)).toBe(-170);
-  // A higher keyboard comes while the field stands 170 higher than in the form.
+  // A higher keyboard opens while the form is already 170 higher than usual.
   expect(show(350, 330)).toBe(-220);
   expect(hide()).toBe(0);
-  // Nothing slides under the header.
+  // The field stops below the header.
   expect(show(700, 400)).toBe(-384);
   expect(screen.getByText('formulaire')).toBeOnTheScreen();
 });

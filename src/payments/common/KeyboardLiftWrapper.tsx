@@ -11,13 +11,13 @@ const DURATION_MS = 300;
 
 type Props = {
   children: ReactNode;
-  /** For a form that scrolls to what has to be mended. */
+  /** Lets a form scroll to a field with an error. */
   scrollRef?: Ref<ScrollView>;
 };
 
 /**
- * A form that slides up until the field in which the customer types stands above an iPhone's keyboard. On Android the
- * whole application ends there, and the form scrolls to its field.
+ * Form that moves up until the field with the focus stands above the keyboard of an iPhone. On Android, the
+ * application ends above the keyboard, and the form scrolls to its field by itself.
  */
 export const KeyboardLiftWrapper = ({ children, scrollRef }: Props) => {
   const { lift, height } = useLift();
@@ -49,10 +49,10 @@ const useLift = () => {
         const windowHeight = Dimensions.get('window').height;
         const below = endCoordinates.height + MARGIN;
         TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, fieldHeight) => {
-          // Another kind of keyboard can come while the content is lifted already.
+          // Another kind of keyboard can open while the form is already lifted.
           const top = y - offset;
           const wanted = windowHeight - headerHeight - below - (top + fieldHeight);
-          // On a small phone the field would slide under the header.
+          // Otherwise the field would move under the header of a small phone.
           slideTo(Math.min(0, Math.max(wanted, headerHeight + GAP - top)));
         });
         setHeight(windowHeight + MARGIN);

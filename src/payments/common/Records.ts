@@ -1,6 +1,6 @@
 import { action, makeObservable, observableRef } from 'mobx';
 
-/** One record for each thing that has a reference, made when somebody first asks for it. */
+/** Keeps one record for each reference, and creates it when it is first read. */
 export class Records<Content> {
   private records = new Map<string, Content>();
 
@@ -22,7 +22,7 @@ export class Records<Content> {
     return [...this.records.values()];
   }
 
-  /** Whoever still reads a record gets another, which knows nothing. */
+  /** Drops all records. A component that still shows one gets a new, empty record. */
   reset(): void {
     this.records = new Map();
   }

@@ -1,13 +1,16 @@
 import { action, makeObservable, observable } from 'mobx';
 
 /**
- * For what the bank takes as a whole, also when its customer changes one field. A change that begins with the copy from
- * before another one undoes it, so there is one at a time: while it is on its way to the bank, every other step waits,
- * and then begins with what the bank has.
+ * Lets only one change at a time go to the bank. The bank takes a record as a whole, even if the customer has
+ * changed one field, so a change that starts from an old copy undoes the one before. While a change is on its
+ * way, every other step waits. It then starts from what the bank has.
  */
 export class SingleChange {
   private isUnderWay = false;
-  /** The step that has sent it, for as long as that is open: a browser can open the same one again, with old values. */
+  /**
+   * Key of the step that has sent the change. Undefined once the step has closed, because a browser can open
+   * the same step again with its old values.
+   */
   private sender: string | undefined = undefined;
 
   constructor() {
@@ -18,11 +21,15 @@ export class SingleChange {
     });
   }
 
+  /** True if this step must wait for a change that another step has sent. */
   isAwaitedAt(step: string): boolean {
     return this.isUnderWay && this.sender !== step;
   }
 
-  /** The work says when it sends the change: a signature that is left open keeps nobody waiting. */
+  /**
+   * Runs the work of a change. It calls `noteSent` when it sends the change, so that no step waits for a
+   * signature that the customer leaves open.
+   */
   async run(step: string, work: (noteSent: () => void) => Promise<void>): Promise<void> {
     let isSent = false;
     try {

@@ -3,5 +3,5 @@ import { FORM_CONTENT_TYPE } from '@zq/core';
 export const get = (endpoint: string) => ({ method: 'GET', endpoint }) as const;
 export const post = (endpoint: string) =>
   ({ method: 'POST', endpoint, contentType: FORM_CONTENT_TYPE }) as const;
-/** A POST that changes nothing at the bank. */
+/** POST that changes nothing at the bank. */
 export const check = (endpoint: string) => ({ ...post(endpoint), isCheck: true }) as const;

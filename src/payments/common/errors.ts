@@ -9,7 +9,7 @@ import {
 } from '@zq/core';
 import { forSigned } from '@/security/signature/signedErrors';
 
-/** The transfer service has refused, and says why in a sentence of its own; it can hold HTML. */
+/** Refusal by the transfer service. Its message comes from the bank, and can contain HTML. */
 export class VupriFunctionalError extends AbstractUserFriendlyError {
   override name = 'VupriFunctionalError';
   userFriendlyMessage: string;
@@ -42,6 +42,8 @@ export const vuPriHandleError = (failure?: Pick<ServerFailure, 'commun'>): Error
 
 export const vuPriHandleSignedError = forSigned(vuPriHandleError);
 
-/** For services whose missing answers the customer has already heard of. */
+/**
+ * Like `vuPriHandleError`, for services whose missing answers the transport already reports to the customer.
+ */
 export const vuPriHandleShownError: ErrorMapper = (failure) =>
   failure ? vuPriHandleError(failure) : new ConsumedError(new TechnicalError());

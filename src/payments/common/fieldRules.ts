@@ -1,9 +1,12 @@
 import type { FieldRule } from '@zq/components';
 
-/** What a text has to be, and what the customer reads when it is not. */
+/** Condition for a text, and the message for the customer if the text doesn't meet it. */
 export type Rule = readonly [isKept: RegExp | ((text: string) => boolean), message: string];
 
-/** The first broken rule speaks. An absent text only breaks the rule that it is required. */
+/**
+ * Returns a check that answers with the message of the first broken rule. An empty text only breaks the rule
+ * that it is required.
+ */
 export const fieldRules =
   (rules: readonly Rule[], requiredMessage?: string): FieldRule =>
   (text) =>

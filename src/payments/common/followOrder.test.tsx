@@ -13,7 +13,7 @@ afterEach(() => jest.useRealTimers());
 const settle = () => act(() => jest.runAllTimers());
 const message = (text: string) => screen.queryByText(text);
 
-/** What is called, with what. */
+/** Follows an order. Returns the functions that were called, with their values. */
 const follow = (outcome: Either<Error, string> | undefined, isAtStep = false, payee = 'Léa') => {
   const calls: unknown[][] = [];
   const note =
@@ -47,7 +47,7 @@ test.each([
   ['done', 'number'],
   ['refused', refusal],
   ['unanswered', silence],
-] as const)('who still has before them what is %s is led on', (name, content) => {
+] as const)('only calls `%s` if the customer is still at the order', (name, content) => {
   expect(follow(outcomes[name], true)).toEqual([[name, content]]);
   expect(Modal.inFront()).toBeUndefined();
 });
@@ -60,16 +60,16 @@ test.each([
     [['forget']],
     ['Votre virement à Léa a peut-être été envoyé. Consultez vos virements avant de recommencer.'],
   ],
-] as const)('who has gone on reads which order is %s', (name, calls, texts) => {
+] as const)('names the order in a message if the customer has left it: %s', (name, calls, texts) => {
   expect(follow(outcomes[name])).toEqual(calls);
   texts.forEach((text) => expect(message(text)).toBeOnTheScreen());
 });
 
-test('without an outcome there is nothing to tell', () => {
+test('does nothing without an outcome', () => {
   expect([follow(undefined, true), follow(undefined), Modal.inFront()]).toEqual([[], [], undefined]);
 });
 
-test('each order’s message stays until it is read, whatever else closes it', () => {
+test('shows the message of each order until the customer has read it', () => {
   follow(outcomes.done);
   follow(outcomes.done, false, 'Julien');
   act(() => Modal.closeAll());
@@ -82,7 +82,7 @@ test('each order’s message stays until it is read, whatever else closes it', (
   expect(Modal.inFront()).toBeUndefined();
 });
 
-test('a customer who leaves takes their messages along', () => {
+test('closes the messages when the session ends', () => {
   follow(outcomes.done);
   act(() => Modal.closeAll());
   RequestServiceBase.abortAll();

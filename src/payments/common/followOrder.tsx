@@ -4,25 +4,34 @@ import type { ReactNode } from 'react';
 import { messageOf } from './messageOf';
 
 export type Order<Answer> = {
-  /** "Votre paiement de 12,5 € à ANNA K." */
+  /** For example "Votre paiement de 12,5 € à ANNA K.". */
   name: string;
   participle: 'ajouté' | 'annulé' | 'arrêté' | 'envoyé' | 'envoyée' | 'modifié';
-  /** Where to read what the bank has done: "vos opérations Wero". */
+  /** List that shows what the bank has done, for example "vos opérations Wero". */
   list: string;
-  /** Whether the customer still has before them what they ordered. */
+  /** Returns true while the customer is still at the order. */
   isAtStep: () => boolean;
-  /** Only for who is at the step, as the next two: nothing is taken away from anybody else. */
+  /**
+   * Runs if the bank has carried the order out. This and the next two only run if the customer is still at
+   * the order.
+   */
   done: (answer: Answer) => void;
   refused: (error: Error) => void;
-  /** Leads to what the bank has done: nothing may be left there to send again. */
+  /**
+   * Runs if the bank hasn't answered. It opens the list, and must leave nothing open that could send the
+   * order again.
+   */
   unanswered: (error: Error) => void;
-  /** The customer has gone on, and it is done, or perhaps: whatever would send it again goes. It leads nowhere. */
+  /**
+   * Runs if the customer has left the order, and the bank has carried it out or may have done so. It closes
+   * what could send the order again, but opens no other screen.
+   */
   forget: () => void;
 };
 
 /**
- * What becomes of an order once the bank has answered. Who still has it before them is led on; anybody else reads which
- * one is meant, and keeps whatever they do by then. Without an outcome there is nothing to tell.
+ * Shows the outcome of an order. A customer who is still at the order is led on. Otherwise a message names
+ * the order, and the customer stays where they are. Without an outcome, nothing happens.
  */
 export const followOrder = <Answer,>(
   outcome: Either<Error, Answer> | undefined,
@@ -60,7 +69,7 @@ export const followOrder = <Answer,>(
   }
 };
 
-/** What the bank has not told is left out. */
+/** Returns a name such as "Votre virement de 12,50 € à Léa". Leaves out what the bank hasn't sent. */
 export const nameTransfer = (amount?: string | null, payee?: string | null): string =>
   ['Votre virement', amount && `de ${amount.replace('EUR', '€')}`, payee && `à ${payee}`]
     .filter(Boolean)
@@ -68,7 +77,10 @@ export const nameTransfer = (amount?: string | null, payee?: string | null): str
 
 let told = 0;
 
-/** Each order has a message of its own, which stays until it is read: what closes it otherwise brings it back. */
+/**
+ * Shows a message that stays until the customer has read it. If anything else closes the message, it opens
+ * again.
+ */
 const tell = (modalKind: 'info' | 'error', modalChildren: ReactNode): void => {
   const isCustomerThere = rememberCustomer();
   const message: ModalSettings = {
@@ -77,7 +89,7 @@ const tell = (modalKind: 'info' | 'error', modalChildren: ReactNode): void => {
     modalProps: { isVisible: true },
     modalChildren,
     contentProps: { primaryButton: { text: 'J’ai compris' }, isCloseIconHidden: true },
-    // The customer may be on their way out.
+    // Waits a moment: when a session expires, the messages close before `isCustomerThere` turns false.
     onDismiss: () => setTimeout(show),
   };
   const show = () => {

@@ -1,5 +1,5 @@
 import { RichText } from '@zq/components';
 
-/** The sentence of an error: the bank writes its own in HTML. */
+/** Returns the message of an error for the customer. The bank writes its messages in HTML. */
 export const messageOf = ({ userFriendlyMessage }: Error & { userFriendlyMessage?: string }) =>
   userFriendlyMessage && <RichText html={userFriendlyMessage} centered />;

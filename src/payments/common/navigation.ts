@@ -7,11 +7,11 @@ export type StackNavigation = {
   dispatch: (action: (state: NavigationState) => CommonActions.Action | null) => void;
 };
 
-/** Opens a screen of the transfers tab, wherever the customer is; the hub stays beneath it. */
+/** Opens a screen of the transfers tab, wherever the customer is. The tab's hub stays below it. */
 export const openInTransfers = (screen: RouteName, params?: object): void =>
   openInTab(Routes.Virements, screen, params);
 
-/** Opens it directly on the hub: whatever else was open in the tab is gone. */
+/** Does the same, but closes everything else in the tab, so that the screen stands directly above the hub. */
 export const openOnTransfersHub = (screen: RouteName, params?: object): void =>
   openAbove((open) => [open.find(isHub) ?? HUB], screen, params);
 
@@ -21,9 +21,11 @@ const HUB: OpenScreen = { name: Routes.TransfersHub };
 const isHub = ({ name }: OpenScreen) => name === HUB.name;
 
 /**
- * Opens a screen of the transfers tab, wherever the customer is, above what is kept of the screens that are open there.
- * A stack that is there keeps its identity, for a browser only forgets the steps that it sees closing. As with any
- * place that is asked for from elsewhere, the screen is given parameters, be they empty.
+ * Opens a screen of the transfers tab, wherever the customer is. `keep` chooses which of the open screens
+ * stay below it.
+ *
+ * An open stack is reset and not replaced. Only then do the browser's arrows skip the closed steps. The
+ * screen always gets parameters, even empty ones, like every screen that is opened from outside its stack.
  */
 export const openAbove = (
   keep: (open: readonly OpenScreen[]) => OpenScreen[],
@@ -43,15 +45,15 @@ export const openAbove = (
   const routes = keep(stack.routes);
   const reset = CommonActions.reset({ ...stack, index: routes.length - 1, routes });
   ReactNavigationHelper.dispatch({ ...reset, target });
-  // Only so does the screen get what its own row gives it.
+  // `reset` ignores the `initialParams` of the screen, `navigate` adds them.
   ReactNavigationHelper.dispatch({ ...CommonActions.navigate(screen, params), target });
   ReactNavigationHelper.navigate(Routes.MainAppSection, { screen: Routes.Virements });
 };
 
-/** What is open in the transfers tab, from its hub on. */
+/** Returns the open screens of the transfers tab, the hub first. */
 export const screensInTransfers = (): readonly OpenScreen[] => findTransfersStack()?.routes ?? [];
 
-/** Closes screens of the transfers tab, and leaves the customer where they are. */
+/** Closes the screens of the transfers tab with these keys. The customer stays where they are. */
 export const closeInTransfers = (...keys: (string | undefined)[]): void => {
   const stack = findTransfersStack();
   const routes: OpenScreen[] = stack?.routes.filter(({ key }) => !keys.includes(key)) ?? [];
@@ -68,11 +70,11 @@ const findTransfersStack = () => {
   return tabs?.routes.find(({ name }) => name === Routes.Virements)?.state;
 };
 
-/** Closes what lies above the hub. */
+/** Closes all screens above the hub. */
 export const resetNavigation = (navigation: StackNavigation): void =>
   cutStackBackTo(navigation, Routes.TransfersHub);
 
-/** Closes what lies above the first screen of that name; a stack without it stays as it is. */
+/** Closes all screens above the first one with this name. If there is none, nothing closes. */
 export const cutStackBackTo = (navigation: StackNavigation, name: RouteName): void =>
   navigation.dispatch((state) => {
     const place = state.routes.findIndex((route) => route.name === name);
@@ -80,7 +82,10 @@ export const cutStackBackTo = (navigation: StackNavigation, name: RouteName): vo
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });
 
-/** Asks for the customer's rights now, and tells the answer when it is wanted. */
+/**
+ * Reads now whether the customer has one of these rights. Returns a function that passes the answer to a
+ * callback.
+ */
 export const checkOneOfTheseRights = (...rights: string[]) => {
   const isAllowed = storage.User.utils.hasOneOfTheseRights(...rights);
   return <Result>(callback: (isAllowed: boolean) => Result): Result => callback(isAllowed);

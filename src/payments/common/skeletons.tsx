@@ -31,7 +31,7 @@ const vignette = createSkeletonAnimation({
   ],
 });
 
-/** In the place of a list or a detail, as wide as the window. */
+/** Placeholder for a list or a detail, as wide as the window. */
 export const TransferSkeletonLoader = () => {
   const width = useColumnWidth();
   return (
@@ -41,7 +41,7 @@ export const TransferSkeletonLoader = () => {
   );
 };
 
-/** The same under a gap, for screens without a title of their own. */
+/** The same placeholder below a gap, for screens without a title. */
 export const TransfersSkeletonLoader = () => (
   <>
     <Wrapper marginVertical={8} />
@@ -51,14 +51,14 @@ export const TransfersSkeletonLoader = () => (
 
 export const VignetteSkeletonLoader = () => <SkeletonPlayer source={vignette} style={styles.vignette} />;
 
-/** In the place of a title in the header. */
+/** Placeholder for a title in the header. */
 export const HeaderBarSkeletonLoader = () => (
   <View style={styles.title}>
     <LineSeparator kind="primary" />
   </View>
 );
 
-/** In the place of a title and an amount under the header. */
+/** Placeholder for a title and an amount below the header. */
 export const SubHeaderBarSkeletonLoader = () => (
   <Wrapper kind="ultra" style={styles.subHeader}>
     <Wrapper kind="regular" marginHorizontal={24}>

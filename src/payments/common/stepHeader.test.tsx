@@ -7,7 +7,7 @@ import { stepHeader } from './stepHeader';
 
 const Empty = () => null;
 
-test('a step that covers a red page has dark signs in the status bar', () => {
+test('shows dark text in the status bar of a step, even above a red page', () => {
   const Steps = makeStack('SelectTransferSource', [
     ...group(
       stepHeader(() => null),

@@ -4,7 +4,7 @@ import { vuPriHandleShownError } from './errors';
 
 export type TransferToken = { jeton: string; niveauSensibiliteSignature?: string | null };
 
-/** What the customer signs of a transfer that the bank has checked. */
+/** Returns the token with which the customer signs a transfer that the bank has checked. */
 export const generateToken = serviceBuilder.build<
   { b64e200_idVirement: string },
   ServerAnswer<TransferToken>

@@ -9,7 +9,7 @@ import { useChange, useIsWaiting } from './useChange';
 const Stack = createNativeStackNavigator();
 const { navigate, back, navigationRef, getCurrentRoute } = ReactNavigationHelper;
 
-/** A form over another step of the same thing. */
+/** Opens a form above another step that changes the same record. */
 const openForm = () => {
   const change = new SingleChange();
   const forget = jest.fn();
@@ -40,25 +40,22 @@ const openForm = () => {
 };
 
 test.each([
-  ['has done', 'at once', [true, true], [1, 1]],
-  ['has refused', 'once its form is closed', [true, false], [0, 1]],
-  ['never got, for its customer gave up a sign-in,', 'not at all', [true, undefined], [0, 0]],
-  ['was never sent', 'not at all', [false, undefined], [0, 0]],
-])(
-  'a change that the bank %s has all asked for anew %s',
-  async (_, _when, [isSent = false, isDone], forgotten) => {
-    const { form, answer, forget, isOtherWaiting } = openForm();
-    await act(async () => void form.press(isSent));
-    expect([isOtherWaiting(), form.isWaiting]).toEqual([isSent, false]);
-    await act(async () => answer.resolve(isDone));
-    const counts = [forget.mock.calls.length];
-    expect(isOtherWaiting()).toBe(false);
-    await act(async () => back());
-    expect([...counts, forget.mock.calls.length]).toEqual(forgotten);
-  },
-);
+  ['after a change', 'at once', [true, true], [1, 1]],
+  ['after a refusal', 'when the form closes', [true, false], [0, 1]],
+  ['if the customer gave up a sign-in', 'never', [true, undefined], [0, 0]],
+  ['if no change was sent', 'never', [false, undefined], [0, 0]],
+])('clears the record %s: %s', async (_, _when, [isSent = false, isDone], forgotten) => {
+  const { form, answer, forget, isOtherWaiting } = openForm();
+  await act(async () => void form.press(isSent));
+  expect([isOtherWaiting(), form.isWaiting]).toEqual([isSent, false]);
+  await act(async () => answer.resolve(isDone));
+  const counts = [forget.mock.calls.length];
+  expect(isOtherWaiting()).toBe(false);
+  await act(async () => back());
+  expect([...counts, forget.mock.calls.length]).toEqual(forgotten);
+});
 
-test('a form that a browser opens again while its change is on its way waits as well', async () => {
+test('makes a form wait for its own change if a browser opens the form again meanwhile', async () => {
   const { form, answer } = openForm();
   const places = navigationRef.getRootState();
   await act(async () => void form.press(true));

@@ -7,10 +7,12 @@ import { useOnceClosed } from './useOnceClosed';
 type IsWanted = Parameters<Parameters<typeof useTask>[0]>[0];
 
 /**
- * Returns `[start, isRunning]` for a form that sends back a whole record with one field changed. `work` calls `noteSent`
- * when it sends the change. It returns true if the bank has made the change, false if the bank refused it, and undefined
- * if the bank never got the change. After an answer the record is read again. A form that was refused keeps what was
- * typed, so that waits until the form is closed.
+ * Returns `[start, isRunning]` for a form that sends back a whole record with one field changed. `work` calls
+ * `noteSent` when it sends the change. It returns true if the bank has made the change, false if the bank
+ * refused it, and undefined if the bank never got it.
+ *
+ * After an answer, `forget` clears the record, so that it loads again. After a refusal, this waits until the
+ * form closes. Otherwise the form would lose what the customer has typed.
  */
 export const useChange = <Args extends unknown[]>(
   change: SingleChange,
@@ -33,7 +35,7 @@ export const useChange = <Args extends unknown[]>(
   );
 };
 
-/** Gives what carries a change out for this step. */
+/** Returns a function that runs a change from this step. */
 export const useSender = (change: SingleChange) => {
   const { key } = useRoute();
   useEffect(() => () => change.noteClosed(key), [change, key]);
@@ -42,5 +44,5 @@ export const useSender = (change: SingleChange) => {
 
 const nothing = () => {};
 
-/** For observers: whether a change from another step is on its way to the bank. */
+/** True while a change from another step is on its way to the bank. Only for observer components. */
 export const useIsWaiting = (change: SingleChange): boolean => change.isAwaitedAt(useRoute().key);

@@ -2,9 +2,9 @@ import { RemoteData } from '@zq/core';
 import { useRef } from 'react';
 
 /**
- * Returns the newest data, and the former value while that is loaded again. An earlier payment that ends now clears the
- * data of an open step, which would otherwise lose what the customer has typed. `isOver` is true if the newest answer ends
- * the step: its former value is then dropped.
+ * Returns the newest data, but keeps a loaded value until the next one has loaded. Otherwise an earlier
+ * payment that ends now, and clears the data, would close the form of an open step with all that the customer
+ * has typed. If `isOver` is true, the newest answer ends the step, so the old value goes.
  */
 export const useKeptOnceLoaded = <Value>(data: RemoteData<Value>, isOver = false): RemoteData<Value> => {
   const kept = useRef(data);

@@ -3,8 +3,9 @@ import { RemoteData, useFocusDataStore, type DataStore } from '@zq/core';
 import { useCallback, useEffect } from 'react';
 
 /**
- * Returns `[the mapped list, refresh]`. Customers look there whether they have paid, so each visit asks the bank again,
- * even if another tab was open in between. The way back from an entry keeps the list and its place.
+ * Returns `[list, refresh]`. Customers look there whether they have paid, so the list loads again at each
+ * visit, even if only another tab was open in between. The way back from an entry keeps the list and its
+ * place.
  */
 export const useListOfNow = <Result, Mapped>(
   dataStore: DataStore<void, Result>,
@@ -17,7 +18,8 @@ export const useListOfNow = <Result, Mapped>(
     useCallback(
       () => () => {
         const data = dataStore.peekData();
-        // An entry lies over the list in the same stack. A sign-in can cover a list that is still loading.
+        // Keeps the list if the customer has opened an entry, which lies above it in the same stack. Also
+        // keeps a list that is still loading, because a sign-in may cover it.
         if (navigation.getState()?.routes.at(-1)?.key === key && data && !RemoteData.isPending(data)) {
           dataStore.clear();
         }

@@ -2,8 +2,9 @@ import { useIsMountedRef } from '@zq/core';
 import { useCallback, useEffect, useRef } from 'react';
 
 /**
- * Gives what puts work off until this screen is closed; afterwards it is done at once. What an open screen shows would
- * be loaded anew as soon as it is forgotten, over what the customer has typed or read there.
+ * Returns a function that runs some work once this screen has closed, or at once if it already has. This is
+ * for work that clears the screen's own data. While the screen is open, that data would load again and
+ * replace what the customer has typed or is reading.
  */
 export const useOnceClosed = (): ((work: () => void) => void) => {
   const isMounted = useIsMountedRef();

@@ -2,7 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import type { Navigation, RouteName } from '@/shared/navigation/routes';
 
-/** Puts another screen in the place of this one: once, and only while it is open. */
+/**
+ * Returns a function that replaces this screen with another one. It works only once, and only while this
+ * screen is open.
+ */
 export const useReplaceScreen = (): ((route: RouteName) => void) => {
   const navigation = useNavigation<Navigation>();
   const isOpen = useRef(false);

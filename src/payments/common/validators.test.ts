@@ -2,7 +2,7 @@ import { validateAmount, validateMessage, validateSearchEPI, readAmount } from '
 
 type Schema = { validateSync: (values: Record<string, string | undefined>) => void };
 
-/** What the form says under the field. */
+/** Returns the error that the form shows under the field. */
 const refusal = (schema: Schema, field: string, text: string) => {
   try {
     schema.validateSync({ [field]: text || undefined });
@@ -31,7 +31,7 @@ test.each([
   ['0,50', 'Le montant doit être supérieur ou égal à 1 €.'],
   ['0', 'Le montant doit être supérieur ou égal à 1 €.'],
   ['500,01', 'Le montant doit être inférieur ou égal à 500 €.'],
-])('the amount "%s" gives %s', (text, outcome) => {
+])('reads the amount "%s" as: %s', (text, outcome) => {
   expect(refusal(validateAmount(500), 'amount', text) ?? readAmount(text)).toBe(outcome);
 });
 
@@ -40,7 +40,7 @@ test.each([
   ['reaction', '❤️👍🏽🇫🇷🎉', false],
   ['motif', 'é'.repeat(250), true],
   ['motif', 'e\u0301'.repeat(251), false],
-])('%s "%s" is short enough: %s', (field, text, isAccepted) => {
+])('accepts the %s "%s": %s', (field, text, isAccepted) => {
   expect(refusal(validateMessage(), field, text) === undefined).toBe(isAccepted);
 });
 
@@ -48,11 +48,11 @@ test.each([
   ['', true],
   [' +33 6 12 34 56 78 ', true],
   ['lou@exemple.fr', true],
-  // An iPhone puts marks that nobody sees around a number that is copied from its contacts.
+  // An iPhone puts invisible characters around a number that is copied from its contacts.
   ['\u202d+33 6 12 34 56 78\u202c', true],
   ['06.12.34.56.78', false],
   ['lou@exemple', false],
   ['lou', false],
-])('a contact is sought by "%s": %s', (text, isAccepted) => {
+])('accepts "%s" for a search in Wero: %s', (text, isAccepted) => {
   expect(refusal(validateSearchEPI(), 'search', text) === undefined).toBe(isAccepted);
 });

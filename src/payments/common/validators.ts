@@ -3,10 +3,10 @@ import { countCharacters, withoutBlanks, withoutUnseen } from '@zq/core';
 
 export const isAmountValid = (text: string): boolean => /^\d+([,.]\d*)?$/.test(text);
 
-/** "1 200,5" is 1200.5; only for texts that `validateAmount` accepts. */
+/** Reads "1 200,5" as 1200.5. The text must have passed `validateAmount`. */
 export const readAmount = (text: string): number => Number(withoutBlanks(text).replace(',', '.'));
 
-/** An amount in euros, up to the ceiling if there is one. */
+/** Returns the rules for an amount in euros, with or without a ceiling. */
 export const validateAmount = (ceiling?: number) =>
   formSchema({
     amount: (text) => {
@@ -29,7 +29,7 @@ export const validateAmount = (ceiling?: number) =>
     },
   });
 
-/** What goes with a payment between people. */
+/** Returns the rules for the message of a Wero payment or request. */
 export const validateMessage = () =>
   formSchema({
     reaction: (text = '') =>
@@ -40,7 +40,7 @@ export const validateMessage = () =>
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
-/** A contact is found by their phone number or their address. */
+/** Returns the rules for a search in Wero, which needs a phone number or an e-mail address. */
 export const validateSearchEPI = () =>
   formSchema({
     search: (text = '') => {

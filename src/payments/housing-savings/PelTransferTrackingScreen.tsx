@@ -17,7 +17,7 @@ import { formatEuros, formatISODate } from './formats';
 import { toHistoryRows, type PelHistoryRow } from './history';
 import { PelFunctionalError } from './services';
 
-/** What became of the payments into the customer's plans. */
+/** List of the payments into the customer's plans, with their status. */
 export const PelTransferTrackingScreen = observer(() => {
   const [rows, reload] = useListOfNow(useStores().pelHistoriqueDataStore, toHistoryRows);
   const loaded = RemoteData.isSuccess(rows) ? rows.value : undefined;

@@ -14,10 +14,10 @@ export const HugeAccountAmount = (props: { amount: number; currency: string }) =
 };
 
 const LARGEST = 36;
-/** Of a digit, in the font's size. */
+/** Width of a digit, relative to the font size. */
 const DIGIT_WIDTH = 0.58;
 
-/** On two lines, "1 234,50 €" would read as 1. */
+/** Returns the font size at which an amount fits on one line. On two lines, "1 234,50 €" would read as 1. */
 const useFittingSize = (amount: string): number => {
   const room = useColumnWidth() - 100;
   const length = amount.length + ' €'.length;

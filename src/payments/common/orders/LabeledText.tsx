@@ -2,7 +2,7 @@ import { Icon, Paragraph, type IconName } from '@zq/components';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** "Motif du virement : Loyer" */
+/** Text after its label, such as "Motif du virement : Loyer". */
 export const LabeledText = memo(
   ({ label, text, icon }: { label: string; text?: string; icon?: IconName }) => (
     <View style={styles.row}>

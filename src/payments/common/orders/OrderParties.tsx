@@ -14,7 +14,10 @@ import { StyleSheet, View } from 'react-native';
 
 type Sender = { accountLabel?: string | null; accountNumber: string };
 
-/** The debited account, on the band under the header; the tile of the beneficiary overlaps its lower edge. */
+/**
+ * Debited account, on the band below the header. The tile of the beneficiary overlaps the lower edge of the
+ * band.
+ */
 export const TransmitterDetail = memo(({ accountLabel, accountNumber }: Sender) => {
   const { backgroundColor } = useTheme().components.common.page['with-header-background'];
   return (
@@ -37,7 +40,7 @@ export const TransmitterDetail = memo(({ accountLabel, accountNumber }: Sender) 
 type Receiver = {
   libelleBeneficiaire?: string | null;
   numeroBeneficiaire: string;
-  /** Beside the name: what a comparison with the payee's bank has said of it. */
+  /** Icon beside the name. It shows whether the payee's bank has confirmed the name. */
   nameIcon?: IconName;
 };
 

@@ -24,7 +24,7 @@ type TileProps = {
   children?: ReactNode;
 };
 
-/** One order in a list. */
+/** Tile of an order in a list. */
 export const OrderTile = ({
   label,
   amount,
@@ -49,13 +49,13 @@ export const OrderTile = ({
   </Wrapper>
 );
 
-/** What gives way, and what has to be read whole. */
+/** Two texts on one line. If there is too little room, only the first is cut. */
 const Pair = ({
   text,
   aside,
   ...look
 }: Pick<ParagraphProps, 'kind' | 'kindColor'> & { text: string; aside: string }) => {
-  // A line that enlarged text does not fit becomes two.
+  // Enlarged text can use a second line.
   const isEnlarged = getMaxFontSizeMultiplier() > 1;
   return (
     <View style={[styles.row, isEnlarged && styles.wrapped]}>
@@ -71,7 +71,7 @@ const Pair = ({
 
 type FooterProps = { status: string; statusLedKind: OrderLed; orderType: string; orderTypeIcon?: IconName };
 
-/** How an order stands, and what kind it is. */
+/** Status and type of an order. */
 export const OrderTileFooter = ({ status, statusLedKind, orderType, orderTypeIcon }: FooterProps) => (
   <View style={[styles.row, styles.wrapped]}>
     <View style={styles.group}>

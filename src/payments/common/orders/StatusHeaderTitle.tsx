@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 export type OrderLed = 'inProgress' | 'active' | 'inactive' | 'blocked';
 
-/** How an order stands, in the place of a title. */
+/** Status of an order, shown as the title of a page. */
 export const StatusHeaderTitle = ({
   statusLedKind,
   children,
