@@ -49,7 +49,10 @@ export const isEndDateAcceptable = (start: Day, periodicity: Word, end: Day): bo
   return !!earliest && !!periodicity && !!end && earliest <= end;
 };
 
-/** Returns the day of the last transfer, or null if the end is before the start. */
+/**
+ * Returns the day of the last transfer, or null if the end is before the start. If the transfer is repeated
+ * by months, that day can lie after the end, but in the same month.
+ */
 export const computeNextDate = (end: Date, start: Day, periodicity: Word): Date | null => {
   if (!start || !periodicity) {
     return start ?? null;
