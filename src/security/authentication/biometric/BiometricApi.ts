@@ -1,32 +1,38 @@
 import { storage } from '@zq/core';
 import { biometrics } from '@zq/platform';
 
-/** What the bank says of the customer's biometric token, in the answer to a sign-in for example. */
+/** Data about the customer's biometric token, for example in the answer to a sign-in. */
 export type BiometricTokenBlock = {
   status: string;
   token?: string | null;
   metadata?: { exp_date?: number | string | null } | null;
 };
 
-/** The bank no longer accepts the customer's consent, or this device. */
+/** Statuses that mean that the bank no longer accepts the customer's consent, or this device. */
 const REFUSED = ['pdc_expired', 'pdc_invalid', 'pdc_obsolete', 'forbidden_client', 'forbidden_terminal'];
 
-/** The device keeps one token for each customer who signed in on it. */
+/** Returns the identifier of the customer's token. The device keeps one token for each customer. */
 const profileId = () => storage.User.getItem('idProfileBio', '');
 
-/** Biometric sign-in of the present customer: their token behind the system's prompt, and what is stored beside it. */
+/**
+ * Access to the present customer's biometric token, which the system protects, and to
+ * the data stored with it.
+ */
 export const BiometricApi = {
   isBiometryAvailable: () => biometrics.biometryAvailability(),
   isBiometryRegistred: () => biometrics.biometryRegistred(),
   getBiometricSupportedType: () => biometrics.biometricSupportedType(),
   getBioHashDatabase: () => biometrics.getBioHashDatabase(),
 
-  /** Shows the system's prompt and gives the token; rejects with a `BiometricFailure`. */
+  /** Shows the system's prompt and returns the token. Rejects with a `BiometricFailure`. */
   authenticate: () => biometrics.authenticateByProfileId(profileId()),
   saveToken: (token: string) => biometrics.saveTokenByProfileId(token, profileId()),
   deleteToken: () => biometrics.deleteTokenByProfileId(profileId()),
 
-  /** True when the token is kept. A refusal ends biometric sign-in on this device. */
+  /**
+   * Stores the token, and returns true if that has worked. A refusal of the bank ends the sign-in by
+   * biometrics on this device.
+   */
   saveTokenBioDatas: async ({ status, token, metadata }: BiometricTokenBlock): Promise<boolean> => {
     if (REFUSED.includes(status)) {
       void BiometricApi.deleteBiometricsData().catch(() => {});
@@ -41,14 +47,16 @@ export const BiometricApi = {
       return false;
     }
     if (owner !== profileId()) {
-      // Somebody else has taken the customer's place meanwhile.
+      // Another customer has taken over meanwhile.
       return false;
     }
     storage.User.setItem('tokenBioMetaData', JSON.stringify(metadata ?? {}));
     return true;
   },
 
-  /** The customer's consent stays: a sign-in by secret code can bring a new token. */
+  /**
+   * Deletes the token. The customer's consent stays, so that a sign-in by secret code can bring a new token.
+   */
   deleteTokenData: async (): Promise<void> => {
     storage.User.removeItem('tokenBioMetaData');
     await BiometricApi.deleteToken();
@@ -61,7 +69,7 @@ export const BiometricApi = {
     await BiometricApi.deleteTokenData();
   },
 
-  /** In milliseconds; nothing while no expiry is known. */
+  /** Returns the time at which the token expires, in milliseconds, or null if it is unknown. */
   getTokenBioExpDate: (): number | null => {
     try {
       const { exp_date } = JSON.parse(storage.User.getItem('tokenBioMetaData') ?? '{}');

@@ -14,10 +14,10 @@ import { BiometricAuthenticationScreen } from './BiometricAuthenticationScreen';
 const Stack = createNativeStackNavigator();
 const procedure = { type_proc: 'authbio', priorite: 1 };
 
-// The kit warns of the functions that a sign-in screen is given.
+// React Navigation warns about the functions in the parameters of a sign-in screen.
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 
-/** The screen, opened by its procedure on a phone that has a key; the next prompt ends with this answer. */
+/** Opens the screen by its procedure, on a phone with a valid key. The prompt ends with `answer`. */
 const open = async (answer: string, refuse?: { raison: string }) => {
   const connection = connectToBank();
   const stores = createRootStore();
@@ -57,7 +57,7 @@ const open = async (answer: string, refuse?: { raison: string }) => {
   return { outcome, stores };
 };
 
-test('a customer who is recognised is signed in, counted and measured up to the home screen', async () => {
+test('signs in a customer who is recognised, counts the sign-in and measures its time', async () => {
   const { outcome, stores } = await open('recognised');
   expect(await act(() => outcome)).toMatchObject({ donnees: { code_etoile: '******01' } });
   await waitFor(() => expect(storage.User.getItem('connexionCount')).toBe(1));
@@ -65,14 +65,14 @@ test('a customer who is recognised is signed in, counted and measured up to the 
   expect(stores.performanceStore.traces).toHaveProperty('auth_bio');
 });
 
-test('a customer who declines goes on with the next procedure, without a word', async () => {
+test('a customer who declines goes on with the next procedure, without a message', async () => {
   const { outcome, stores } = await open('cancelled');
   expect(await act(() => outcome)).toBe('CANCELED');
   expect(screen.queryByRole('button', { name: 'Fermer' })).toBeNull();
   expect(stores.performanceStore.traces).not.toHaveProperty('auth_bio');
 });
 
-test('a refusal is read before the next procedure begins', async () => {
+test('shows a refusal before the next procedure begins', async () => {
   const { outcome } = await open('recognised', { raison: 'forbidden_terminal' });
   expect(await screen.findByText(/n'est plus autorisée sur cet appareil/)).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: 'Fermer' }));

@@ -14,7 +14,7 @@ import { useSignInTrace } from '../sign-in/useSignInTrace';
 import { BiometricApi } from './BiometricApi';
 import { useBioAuthentication } from './useBioAuthentication';
 
-/** Stands behind the system's biometric prompt, and goes as soon as that has ended. */
+/** Screen behind the system's biometric prompt. It closes once the sign-in has succeeded or failed. */
 export const BiometricAuthenticationScreen = ({
   route,
   navigation,
@@ -55,7 +55,7 @@ export const BiometricAuthenticationScreen = ({
     );
     crashlytics.recordError(error, '<BiometricAuthentication/>: handleBioError');
     if (isConsumedError(error)) {
-      // The customer has read why, and nothing else would take them off this screen.
+      // The customer has already read the error. Without a message to close, they would stay on this screen.
       goOnWithNextProcedure();
       return;
     }

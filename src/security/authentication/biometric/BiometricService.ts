@@ -5,17 +5,17 @@ import { generateError } from './errors';
 export type BiometricSignIn = {
   /** Authentication level to reach. */
   cible: string;
-  /** The key that the phone has released to its owner. */
+  /** Key that the phone has released after the biometric prompt. */
   ktoken_bio: string;
   deviceUniqueId: string;
   profil_id?: string | null;
 };
 
-/** Signs in with the key that a phone releases after a biometric prompt. */
+/** Service that signs a customer in with the key that their phone releases after a biometric prompt. */
 export class BiometricService {
   private readonly send;
 
-  /** The base URL ends with the prefix of the step-up demand. */
+  /** `baseUrl` ends with the prefix that the bank gave when it demanded the sign-in. */
   constructor(baseUrl: string) {
     this.send = buildSignInService(baseUrl, '/sec/ktoken/authent.json', generateError);
   }

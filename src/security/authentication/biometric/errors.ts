@@ -1,6 +1,6 @@
 import { findRefusal, refusal, type Refusal } from '@zq/authentication';
 
-/** What of the biometric sign-in is of no more use on this device after a refusal. */
+/** Data for the sign-in by biometrics that is no longer valid after a refusal. */
 type Lost = 'nothing' | 'token' | 'everything';
 
 const USE_SECRET_CODE = 'Veuillez vous connecter avec votre code secret.';
@@ -65,14 +65,17 @@ export class ForbiddenMethodError extends keyRefusal(
   'everything',
 ) {}
 
-/** The prompt ended without a token, which is still good: the customer did not want to, or was not recognised. */
+/**
+ * Error of a prompt that the customer has cancelled, or that didn't recognise them.
+ * Their token is still valid.
+ */
 export class CancelBiometricAuthError extends keyRefusal(
   'CancelBiometricAuthError',
   [],
   "L'authentification biométrique a été annulée.",
 ) {}
 
-/** The device no longer gives the token to its owner. */
+/** Error of a device that no longer releases the token. */
 export class SecurityError extends keyRefusal(
   'SecurityError',
   [],

@@ -6,7 +6,7 @@ import type { BiometricAuthenticationParameters } from '../tasks/biometricAuthen
 import { CancelBiometricAuthError } from './errors';
 
 type Reactions = {
-  /** Keeps the procedure open while the sign-in runs, even if a further step takes the screen's place. */
+  /** Keeps the procedure open while the sign-in runs, even if a further step replaces the screen. */
   run: (signIn: () => Promise<void>) => Promise<void>;
   onSuccess: (answer: ServerAnswer) => void | Promise<void>;
   onFailure: (error: Error) => void;

@@ -3,7 +3,7 @@ import { useIsPBUser } from '@/shared/customer/privateBank';
 import { getLogoZQ, getPrivateBankingLogo } from './getLogoZQ';
 import { useBrand } from './useBrand';
 
-/** The private bank's, or that of the customer's regional bank. */
+/** Logo of the private bank, or of the customer's regional bank. */
 export const BankLogo = () => {
   const [brand] = useBrand();
   const [isPrivateBanking] = useIsPBUser();

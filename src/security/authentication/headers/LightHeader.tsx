@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 type LightHeaderProps = { onBackPress?: () => void; displayBackButton?: boolean; children?: ReactNode };
 
-/** What stands in its middle has the way back on its left. */
+/** Header with its children in the middle, and if wanted a back button on the left. */
 export const LightHeader = ({
   onBackPress = ReactNavigationHelper.back,
   displayBackButton = false,

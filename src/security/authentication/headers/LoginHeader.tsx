@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BankLogo } from './BankLogo';
 
-/** The light header of the signed-out screens: the bank's logo, and a way back where there is one. */
+/** Header of the signed-out screens, with the bank's logo. With `onBackPress`, it also has a back button. */
 export const LoginHeader = memo(({ onBackPress }: { onBackPress?: () => void }) => (
   <View style={[styles.row, useWindowWide()]}>
     <View style={styles.side}>{onBackPress && <HeaderBackButton kind="dark" onPress={onBackPress} />}</View>

@@ -34,7 +34,7 @@ const showOn = async (route: string, onGoBack?: GoBack) => {
 
 const goBack = () => act(() => fireEvent.press(screen.getByRole('button')));
 
-test('names the customer of now, and leads back to the others', async () => {
+test('shows the current customer, and leads back to the list of customers', async () => {
   await showOn(Routes.FirstAccessSection);
   expect(screen.getByText('Claire')).toBeOnTheScreen();
   goBack();
@@ -42,7 +42,7 @@ test('names the customer of now, and leads back to the others', async () => {
   expect(ReactNavigationHelper.getCurrentRoute()?.name).toBe(MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE);
 });
 
-test('on the keypad the screen goes back first, and the customer stays the same', async () => {
+test('on the keypad, `onGoBack` runs first, and the customer stays the same', async () => {
   const order: (string | undefined)[] = [];
   await showOn(Routes.VKAuthentication, () => {
     order.push(ReactNavigationHelper.getCurrentRoute()?.name);
@@ -55,7 +55,7 @@ test('on the keypad the screen goes back first, and the customer stays the same'
   expect(getCurrentProfile()?.label).toBe('Claire');
 });
 
-test('a customer who goes on with another way to sign in stays the same', async () => {
+test('the customer stays the same if the next sign-in procedure opens', async () => {
   await showOn(Routes.OOBAuthentication, () => 'next');
   goBack();
   expect(ReactNavigationHelper.getCurrentRoute()?.name).toBe(Routes.OOBAuthentication);

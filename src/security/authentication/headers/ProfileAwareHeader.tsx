@@ -12,15 +12,23 @@ import { LightHeader } from './LightHeader';
 export type GoBack = () => 'next' | 'start' | void;
 
 type ProfileAwareHeaderProps = {
-  /** What stands in the middle. Below the logo the customer's name leads to the other ones. */
+  /**
+   * label: the customer's name. logo: the bank's logo, and below it the name as a link to
+   * the list of customers.
+   */
   titleMode: 'label' | 'logo';
-  /** Runs first. After "next" the customer goes on with another way to sign in, and stays who they are. */
+  /**
+   * Runs first. If it returns "next", the next sign-in procedure opens, and the header
+   * itself doesn't go back.
+   */
   onGoBack?: GoBack;
-  /** Before the press on the customer's name leads to the other ones. */
+  /** Runs before a press on the customer's name opens the list of customers. */
   onOpenProfiles?: () => void;
 };
 
-/** For a device that several customers use: says whose turn it is, and leads back to their list. */
+/**
+ * Header for a device that several customers use. It shows the current customer, and leads back to the list.
+ */
 export const ProfileAwareHeader = ({ titleMode, onGoBack, onOpenProfiles }: ProfileAwareHeaderProps) => {
   const label = useProfileLabel();
 
@@ -67,7 +75,10 @@ export const ProfileAwareHeader = ({ titleMode, onGoBack, onOpenProfiles }: Prof
   );
 };
 
-/** The list of the profiles lies over this header: there the customer may rename theirs, or leave without a choice. */
+/**
+ * Returns the name of the current customer. Reads it again when the screen gets the focus, because the
+ * customer may have renamed their profile in the list.
+ */
 const useProfileLabel = (): string => {
   const [label, setLabel] = useState(readLabel);
   useFocusEffect(useCallback(() => setLabel(readLabel()), []));

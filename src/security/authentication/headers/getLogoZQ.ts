@@ -2,7 +2,10 @@ import type { ImageSourcePropType } from 'react-native';
 
 type Logo = () => ImageSourcePropType;
 
-/** The regional banks of the network, by the code that a sign-in brings. A picture is only registered once it shows. */
+/**
+ * Logos of the regional banks, by the code that comes with a sign-in. Each is a function,
+ * so that only one loads.
+ */
 const regionalLogos = new Map<string, Logo>([
   ['01', () => require('./logos/alsace.png')],
   ['02', () => require('./logos/aquitaine.png')],
@@ -20,6 +23,6 @@ const regionalLogos = new Map<string, Logo>([
 const defaultLogo: Logo = () => require('./logos/default.png');
 export const getPrivateBankingLogo: Logo = () => require('./logos/private-banking.png');
 
-/** The logo of a regional bank; the network's own without a code, or with one that it doesn't know. */
+/** Returns the logo of a regional bank, or the default one if the code is missing or unknown. */
 export const getLogoZQ = (brand?: string | null): ImageSourcePropType =>
   (regionalLogos.get(brand ?? '') ?? defaultLogo)();

@@ -1,8 +1,8 @@
 import { ENV, Fetcher, storage, type FetchRequest } from '@zq/core';
 
 /**
- * A demo customer's number sends the rest of the run to the bank's test site. Nothing here waits: the next request
- * already goes there.
+ * Sends all further requests to the bank's test site if the number belongs to a demo customer. Must not wait
+ * for anything, because the next request already has to go there.
  */
 export const overrideConfigForDemoUsersIfNeeded = async (
   userId: string,

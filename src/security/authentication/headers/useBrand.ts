@@ -1,4 +1,4 @@
 import { storage, tuple } from '@zq/core';
 
-/** The regional bank of the last customer who signed in, as a one-element list. */
+/** Returns `[brand]`: the code of the regional bank of the last customer who signed in. */
 export const useBrand = () => tuple(storage.User.getItem('id_reg_brand'));

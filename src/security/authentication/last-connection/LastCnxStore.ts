@@ -1,7 +1,7 @@
 import { formatTo_D_MMMM_YYYY, parseDateFrToUtc } from '@zq/core';
 import { action, makeObservable, observable } from 'mobx';
 
-/** When the customer was here last, to tell them once after a sign-in. */
+/** Date of the customer's last connection, which shows once after a sign-in. */
 export class LastCnxStore {
   isShowing = false;
   lastConnexionDate: string | null = null;

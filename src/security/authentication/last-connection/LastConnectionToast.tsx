@@ -9,12 +9,13 @@ const PLAIN_STATUS_BAR = 20;
 const hasNotch = isIOS && statusBarHeight > PLAIN_STATUS_BAR;
 const SHOWN_ABOVE = 75;
 
-/** Tells the customer once, after a sign-in, when they were here last. */
+/** Message with the date of the customer's last connection. It shows once after a sign-in. */
 export const LastConnectionToast = observer(() => {
   const { lastCnxStore } = useStores();
-  // The tabs stand above the edge of the device.
+  // The tabs are above the bottom inset, and the message must be above the tabs.
   const { bottom } = useSafeAreaInsets();
-  // It would cover their buttons, and comes once they are decided.
+  // True while the customer has something to decide. The message would cover the buttons,
+  // so it shows afterwards.
   const isWaiting = useIsDecisionInFront();
   const { isShowing, lastConnexionDate } = lastCnxStore;
   if (!isShowing || lastConnexionDate === null || isWaiting) {

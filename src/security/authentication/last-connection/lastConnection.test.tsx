@@ -17,7 +17,7 @@ it.each([
   expect(store.lastConnexionDate).toBe(date);
 });
 
-it('tells the date once after a sign-in, and nothing when there is none', () => {
+it('shows the date once after a sign-in, and nothing if there is none', () => {
   jest.useFakeTimers();
   const { lastCnxStore } = createRootStore();
   render(<LastConnectionToast />);
@@ -41,7 +41,7 @@ it('tells the date once after a sign-in, and nothing when there is none', () => 
 it.each([
   ['something to decide', () => <PreventionFraudScreen onContinue={jest.fn()} onAbort={jest.fn()} />],
   ['a code to type', () => <SmsCodeField code="" onChangeCode={jest.fn()} onSubmitCode={jest.fn()} />],
-])('waits while the customer has %s, and is whole afterwards', (_, task) => {
+])('waits while the customer has %s, and then shows for its full time', (_, task) => {
   jest.useFakeTimers();
   const { lastCnxStore } = createRootStore();
   const { rerender } = render(<LastConnectionToast />);

@@ -13,7 +13,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A header's icon with a count; announced as an image when it can't be pressed. */
+/** Icon of a header, with a count. Screen readers announce it as an image if it can't be pressed. */
 export const IconBadgeButton = ({
   icon,
   count = 0,

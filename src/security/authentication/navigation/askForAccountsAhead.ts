@@ -2,7 +2,7 @@ import type { NavigationAction } from '@react-navigation/native';
 import { Routes } from '@/shared/navigation/routes';
 import { rootStore } from '@/shared/store/access';
 
-/** The places that begin with the customer's accounts. */
+/** Screens that begin with the customer's accounts. */
 const PLACES: readonly unknown[] = [
   Routes.MainAppSection,
   Routes.Accueil,
@@ -12,8 +12,9 @@ const PLACES: readonly unknown[] = [
 ];
 
 /**
- * A customer has just signed in to go somewhere, and the bank still checks whether they may: where that place wants the
- * accounts, they are asked for in the meantime. The alerts stand above them: what comes later would push them away.
+ * Loads the accounts while the bank still checks the level of a customer who has just signed in, if
+ * the next screen shows them. Also loads the alerts, which are above the accounts and would push them
+ * down if they came later.
  */
 export const askForAccountsAhead = (): void => {
   const { accountsStore, alerteStore, authenticationNavigationStore } = rootStore();
@@ -26,7 +27,7 @@ export const askForAccountsAhead = (): void => {
 
 type Target = { name?: string; screen?: string; params?: Target };
 
-/** The innermost screen that a navigation names. */
+/** Returns the innermost screen that a navigation names. */
 const findPlace = (action: NavigationAction | null) => {
   let { name, params } = (action?.payload ?? {}) as Target;
   while (params?.screen) {

@@ -8,7 +8,7 @@ import { rootStore } from '@/shared/store/access';
 export const authAndNavigationServiceConfigurer: AuthAndNavigationServiceConfigurer = (name, params) =>
   buildAuthAndNavigationServiceConfigurer(rootStore())(name, params);
 
-/** Opens a screen that only an authenticated customer may see. */
+/** Opens a screen for signed-in customers. If needed, the customer signs in first. */
 export const navigateWithAuthenticationTo = buildNavigateWithAuthentication(
   authAndNavigationServiceConfigurer,
 );

@@ -5,9 +5,12 @@ import { rootStore } from '@/shared/store/access';
 import { navigateWithAuthenticationTo } from './navigateWithAuthenticationTo';
 import { untilElsewhere } from './untilElsewhere';
 
-/** From a signed-out screen to a place behind the sign-in, unless the customer goes elsewhere before that opens. */
+/**
+ * Leads from a signed-out screen to one that needs a sign-in, unless the customer goes elsewhere
+ * before the sign-in opens.
+ */
 export const openSignedIn = async ({ name, params }: NavigationTarget): Promise<void> => {
   await navigateWithAuthenticationTo(name, { ...params }, untilElsewhere(stepInFront() ?? '').signal);
-  // Nobody else says that the bank refused the level check itself.
+  // Nothing else shows an error if the bank refuses the check of the level.
   handleRemoteFailure(rootStore().authInfoStore.remoteGetAuthInfo);
 };

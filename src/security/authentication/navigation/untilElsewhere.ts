@@ -4,8 +4,9 @@ import { ReactNavigationHelper } from '@zq/core';
 import { isAtStep } from '@/shared/presence/useIsAtStep';
 
 /**
- * Returns a controller that aborts once the customer leaves the step for another screen, or opens a sheet over it. Once a
- * sign-in is open, the controller aborts no more: the sign-in itself decides what it means to leave.
+ * Returns a controller that aborts if the customer leaves the step for another screen, or opens a sheet over
+ * it. Once a sign-in is open, the controller no longer aborts, because the sign-in itself decides what
+ * happens if they leave.
  */
 export const untilElsewhere = (step: string): AbortController => {
   const stay = new AbortController();

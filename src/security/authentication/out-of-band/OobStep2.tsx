@@ -9,14 +9,14 @@ const isLowScreen = Dimensions.get('screen').height <= 667;
 
 type OobStep2Props = {
   nextBtnDisabled: boolean;
-  /** A sign-in runs. */
+  /** True while the sign-in runs. */
   loading: boolean;
   onPressNext: () => void;
   onPressForgottenID: () => void;
   isNewDevice: boolean;
 };
 
-/** Tells why the bank asks for the customer's approval, and starts it. */
+/** Second step of the sign-in. It explains why the bank asks for an approval, and starts it. */
 export const OobStep2 = memo(
   ({ nextBtnDisabled, loading, onPressNext, onPressForgottenID, isNewDevice }: OobStep2Props) => (
     <>
@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
   reason: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 16 },
   icon: { width: 48, height: 48, marginTop: 15 },
   paragraph: { marginTop: 8 },
-  // Several lines of small print need more air than one.
+  // Small text on several lines needs more space between them.
   small: { lineHeight: 18 },
 });

@@ -1,6 +1,6 @@
 import { TechnicalError } from '@zq/core';
 
-/** The approval on the phone did not work out. */
+/** Error of a sign-in by an approval on the phone. */
 export class OobTechnicalError extends TechnicalError {
   override name = 'OobTechnicalError';
 }

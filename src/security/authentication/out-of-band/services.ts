@@ -3,15 +3,15 @@ import { RequestFlag, ServiceBuilder, type CallOptions, type ServerAnswer } from
 import { OobTechnicalError } from './errors';
 
 type ApprovalRequest = {
-  /** Nothing for a masked number: the phone's profile says who the customer is. */
+  /** Undefined for a masked number. The bank then recognises the customer by `idSSE`. */
   userId?: string;
   idSSE: string;
   profileId?: string | null;
-  /** The phone that approves is this one. */
+  /** True if the customer approves on this phone. */
   inApp: boolean;
 };
 
-/** Asks the bank for a transaction that the customer can approve. */
+/** Builds the service that has the bank ask for the customer's approval of a sign-in. */
 export const buildSendOOBA =
   (baseUrl: string) =>
   ({ userId, idSSE, profileId, inApp }: ApprovalRequest, options?: CallOptions) =>
@@ -31,7 +31,7 @@ type OobSignIn = {
   dpe: string;
 };
 
-/** Signs in with a transaction that the customer has approved. */
+/** Service that signs a customer in after their approval. */
 export class OobAuthentService {
   private readonly send;
 

@@ -2,7 +2,7 @@ import { storage } from '@zq/core';
 import { analytics, crashlytics } from '@zq/platform';
 import { isUserHasAcceptedAnalyticsPrivacy } from '@/shared/analytics';
 
-/** Lets what is measured be put together for a customer who agreed to that. */
+/** Adds the customer's identifier to the analytics and the crash reports, if they have agreed to that. */
 export const setAnalyticsUser = async (): Promise<void> => {
   const idStat = storage.User.getItem('idStat');
   if (idStat && (await isUserHasAcceptedAnalyticsPrivacy())) {

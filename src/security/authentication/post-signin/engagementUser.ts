@@ -6,7 +6,7 @@ import { remoteConfig } from '@/shared/remote-config';
 
 const ENROLMENT_DELAY_MS = 100;
 
-/** Lets pushes find the customer on this device. */
+/** Reports the customer to the engagement service, so that its pushes reach them on this device. */
 export const managePushNotifEnrollment = async (): Promise<void> => {
   await new Promise((resolve) => setTimeout(resolve, ENROLMENT_DELAY_MS));
   const identifier = storage.User.getItem('idStat');
@@ -15,7 +15,7 @@ export const managePushNotifEnrollment = async (): Promise<void> => {
   }
 };
 
-/** Tells the engagement service what the customer uses, so that the bank writes to the right ones. */
+/** Reports to the engagement service what the customer uses, so that the bank can choose whom to write to. */
 export const updateEngagementUser = async (): Promise<void> =>
   engagement.saveUser({
     identifier: storage.User.getItem('idStat'),

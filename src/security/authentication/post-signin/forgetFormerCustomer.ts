@@ -18,12 +18,12 @@ const SIGN_IN_DATA = [
   'cleSession',
   'idCle',
   'id_reg_brand',
-  // What the gauge may show before a sign-in was their choice, not the next customer's.
+  // The former customer chose what the gauge shows before a sign-in.
   'isGaugeAmountVisible',
   'isEncoursVisible',
   'isEncoursCBVisible',
   'hasLastOperations',
-  // So were their home page, the sections of "Autres" that they closed, and how often the assistant may still speak to them.
+  // They also arranged their home page, and closed sections of "Autres" or the banner of the assistant.
   'widgetOrder',
   'widgetHistory',
   'prestationWidgetConfigDisplayedHash',
@@ -32,8 +32,8 @@ const SIGN_IN_DATA = [
 ] as const;
 
 /**
- * Somebody else signs in than the device knows: the former customer has left, or their session had ended. The bank
- * leaves out what a customer does not have, so whatever stayed here would pass for theirs.
+ * Clears the former customer's data, because another customer signs in. The bank leaves out the fields that a
+ * customer doesn't have, so old data would count as the new customer's.
  */
 export const forgetFormerCustomer = (): void => {
   SIGN_IN_DATA.forEach((key) => storage.User.removeItem(key));
@@ -52,7 +52,10 @@ export const forgetFormerCustomer = (): void => {
   }
 };
 
-/** Their key opens their accounts. The next customer keeps theirs under an identifier of their own. */
+/**
+ * Deletes the former customer's key for biometrics, because it opens their accounts. The next customer's key
+ * gets an identifier of its own.
+ */
 const forgetTheirFinger = () => {
   BiometricApi.deleteBiometricsData().catch((error: Error) =>
     crashlytics.recordError(error, 'forgetFormerCustomer#deleteBiometricsData'),
@@ -60,7 +63,10 @@ const forgetTheirFinger = () => {
   storage.User.removeItem('idProfileBio');
 };
 
-/** It is theirs again when they come back: activating a phone anew takes a code by SMS. */
+/**
+ * Stores whose authenticator this phone is, so that it works again when the former customer comes back. A new
+ * activation would need a code by SMS.
+ */
 const keepTheirAuthenticator = () => {
   const { User } = storage;
   const formerCustomer = User.getItem('idStat');
@@ -70,8 +76,8 @@ const keepTheirAuthenticator = () => {
 };
 
 /**
- * The signed-in pages hold accounts and cards as parameters: they start again from the home page. What was opened over
- * them goes, up to the screen through which the next customer comes in.
+ * Replaces the signed-in pages with the home page, because their parameters contain accounts and cards. Also
+ * closes the screens over them, up to the one through which the next customer comes in.
  */
 export const closeTheirPages = (): void => {
   if (!ReactNavigationHelper.isReady()) {

@@ -11,7 +11,7 @@ const { User } = storage;
 const key = { status: 'ok', token: 'key of Camille', metadata: { exp_date: 1 } };
 const signIn = (donnees: object) => handleSasData({ donnees } as ServerAnswer);
 
-/** A sign-in by secret code and its further steps, each of which brings some of the data. */
+/** Signs in by secret code. The first answer and those of the further steps each bring some of the data. */
 const signInByCode = (...answers: object[]) =>
   signInAnybody(async () => {
     for (const donnees of answers) {
@@ -28,7 +28,7 @@ beforeEach(async () => {
   User.setItem('jetonPDC', 'consent of Camille');
 });
 
-test('whoever signs in next can not open the former accounts, by finger or by token', async () => {
+test('the next customer can’t open the former one’s accounts, by biometrics or with a token', async () => {
   await signIn({ id_stat: 'camille', jeton: 'token', bio: key });
   User.setItem('seaId', 'authenticator of Camille');
   const idOfCamille = User.getItem('idProfileBio')!;
@@ -40,13 +40,13 @@ test('whoever signs in next can not open the former accounts, by finger or by to
   expect(User.getItem('idProfileBio')).toEqual(expect.not.stringContaining(idOfCamille));
   await expect(biometrics.authenticateByProfileId(idOfCamille)).rejects.toThrow('token_not_found');
 
-  // What waits for Camille's approval is told to nobody else, and still to her.
+  // The phone approves operations only for Camille, and does so again when she comes back.
   expect(OobSDKWrapper.getStoredSeaID()).toBeNull();
   await signIn({ id_stat: 'camille' });
   expect(OobSDKWrapper.getStoredSeaID()).toBe('authenticator of Camille');
 });
 
-test('whoever signs in next finds the usual home page, all of "Autres", and an assistant that has not spoken yet', async () => {
+test('the next customer finds the home page, "Autres" and the assistant as on a new device', async () => {
   await signIn({ id_stat: 'camille' });
   User.setItem('widgetOrder', [3, 1]);
   User.setItem('widgetHistory', [1, 2, 3]);
@@ -57,7 +57,7 @@ test('whoever signs in next finds the usual home page, all of "Autres", and an a
   expect(JSON.parse(User.serialize())).toEqual({ idStat: 'baptiste', idProfileBio: expect.any(String) });
 });
 
-test('a sign-in that the phone still stores leaves nothing to the profile that comes in between', async () => {
+test('stores nothing in another profile that opens while the phone stores the biometric token', async () => {
   await setupProfiles(SITE);
   let store = () => {};
   jest.spyOn(biometrics, 'saveTokenByProfileId').mockReturnValueOnce(
@@ -78,7 +78,7 @@ test('a sign-in that the phone still stores leaves nothing to the profile that c
   expect(JSON.parse(User.serialize())).toEqual({});
 });
 
-test('what waits for the former customer stays theirs when the program ends in the middle of a sign-in', async () => {
+test('the authenticator stays the former customer’s if the program ends during the next sign-in', async () => {
   await signIn({ id_stat: 'camille', jeton: 'token of Camille' });
   User.setItem('seaId', 'authenticator of Camille');
   jest.spyOn(biometrics, 'saveTokenByProfileId').mockReturnValueOnce(new Promise(() => {}));
@@ -86,15 +86,19 @@ test('what waits for the former customer stays theirs when the program ends in t
   expect([User.getItem('authToken'), OobSDKWrapper.getStoredSeaID()]).toEqual(['token of Baptiste', null]);
 });
 
-describe('a customer whom the bank does not name with their secret code', () => {
+describe('a customer whom the first answer does not name', () => {
   const camille = { id_stat: 'camille', jeton: 'token of Camille', droits: ['VII'] };
   const baptiste = { jeton: 'token of Baptiste', id_reg_brand: '04' };
   const keptData = () =>
     (['idStat', 'authToken', 'id_reg_brand', 'jetonPDC'] as const).map((name) => User.getItem(name));
 
   test.each([
-    ['but after a further step keeps what came before it', [baptiste, { id_stat: 'baptiste' }], 'baptiste'],
-    ['at all counts as somebody else', [baptiste], null],
+    [
+      'keeps the data of that answer if a later one names them',
+      [baptiste, { id_stat: 'baptiste' }],
+      'baptiste',
+    ],
+    ['counts as another customer if no answer names them', [baptiste], null],
   ])('%s', async (_, answers, name) => {
     await signInByCode(camille);
     User.setItem('jetonPDC', 'consent of Camille');
@@ -102,7 +106,7 @@ describe('a customer whom the bank does not name with their secret code', () => 
     expect(keptData()).toEqual([name, 'token of Baptiste', '04', null]);
   });
 
-  test('leaves nothing to the next one either', async () => {
+  test('leaves nothing to the next customer', async () => {
     await signInByCode(baptiste);
     User.setItem('jetonPDC', 'consent of Baptiste');
     await signInByCode(camille);
@@ -118,7 +122,7 @@ describe('a customer whom the bank does not name with their secret code', () => 
     expect(keptData()).toEqual(['camille', 'token of Camille', null, 'consent of Camille']);
   });
 
-  test('stays the same if a later step names them as before', async () => {
+  test('keeps their consent if a later answer names them as the former customer', async () => {
     await signInByCode(camille);
     User.setItem('jetonPDC', 'consent of Camille');
     await signInByCode({ jeton: 'new token' }, { id_stat: 'camille' });

@@ -14,7 +14,7 @@ import { secureTokenService } from './secureTokenService';
 
 type Enrolment = { a50_osName: 'IOS' | 'AND'; b64_installId: string; b64_customIds: string[] };
 
-/** Has the bank's pushes for these customers reach this installation. */
+/** Builds the service that enrols customers, so that the bank's pushes reach them on this device. */
 export const multiProfilePushEnrollment = (builder: ServiceBuilder) =>
   builder.build<Enrolment, ServerAnswer>({
     method: 'POST',
@@ -23,7 +23,9 @@ export const multiProfilePushEnrollment = (builder: ServiceBuilder) =>
     handleFetchUIErrors: false,
   });
 
-/** After a sign-in, for every customer of the device at once, until the bank has confirmed it. */
+/**
+ * Enrols all customers of the device for pushes. Each sign-in tries again until the bank has confirmed it.
+ */
 export const manageMultiProfilePushEnrollment = async (): Promise<void> => {
   if (getProfileCount() > 0 && storage.Global.getItem('shouldEnrollUsersPush', true)) {
     // The sign-in goes on, whatever fails here.
@@ -35,7 +37,7 @@ export const manageMultiProfilePushEnrollment = async (): Promise<void> => {
   }
 };
 
-/** True when the bank has confirmed. */
+/** Returns true if the bank has confirmed the enrolment. */
 const enrol = async (): Promise<boolean> => {
   const profiles = await getAllProfiles(ENV.zqSiteBaseUrl);
   const installation = await engagement.getInstallationId();

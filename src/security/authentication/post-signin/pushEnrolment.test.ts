@@ -28,7 +28,7 @@ const addCustomers = async (...identifiers: (string | undefined)[]) => {
   bank.signIn('10000002');
 };
 
-test('every customer of the device is enrolled once, and nobody again after that', async () => {
+test('enrols every customer of the device, and only once', async () => {
   await addCustomers('paul', 'claire', undefined, 'paul');
   await manageMultiProfilePushEnrollment();
   await manageMultiProfilePushEnrollment();
@@ -42,13 +42,13 @@ test('every customer of the device is enrolled once, and nobody again after that
   expect(bank.pushRecipients()).toEqual({ 'a+b/c==': ['paul', 'claire'] });
 });
 
-test('a device without stored customers enrols nobody', async () => {
+test('enrols nobody on a device without stored customers', async () => {
   await manageMultiProfilePushEnrollment();
   expect(bank.log()).toEqual([]);
   expect(Global.getItem('shouldEnrollUsersPush')).toBeNull();
 });
 
-test('a service that breaks down does not disturb the sign-in', async () => {
+test('a failure of the engagement service doesn’t stop the sign-in', async () => {
   await addCustomers('paul');
   Global.setItem('shouldEnrollUsersPush', true);
   jest.spyOn(engagement, 'getInstallationId').mockRejectedValue(new Error('no kit'));
@@ -65,7 +65,7 @@ test.each([
   [SECURED_ID, { body: unsecured }, 0],
   [ENROLMENT, { status: 503 }, 1],
   [ENROLMENT, { body: capitals }, 1],
-])('when %s answers %j, the next sign-in tries again, without a message', async (path, fault, enrolments) => {
+])('if %s answers %j, the next sign-in tries again, without a message', async (path, fault, enrolments) => {
   const showMessage = jest.fn();
   RequestServiceBase.setErrorHandler(showMessage);
   await addCustomers('paul');

@@ -1,8 +1,9 @@
 import type { ServerAnswer, ServiceBuilder } from '@zq/core';
 
 /**
- * Returns the secured identifier under which an installation is enrolled for pushes: what follows the first "@". Customers
- * hear nothing of the enrolment, nor of its failure.
+ * Builds the service that returns a secured identifier for this installation. The part after the
+ * first "@" is needed to enrol customers for pushes. A failure shows no message, because customers
+ * don't notice the enrolment.
  */
 export const secureTokenService = (serviceBuilder: ServiceBuilder) =>
   serviceBuilder.build<{ a50_installId: string }, ServerAnswer<{ token: string }>>({

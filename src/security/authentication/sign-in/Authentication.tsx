@@ -28,11 +28,11 @@ type AuthenticationProps = Pick<
   onUserIdChange: (userId: string) => void;
   onRememberMeChange: (rememberMe: boolean) => void;
   onStep1ToStep2AnimationEnd: () => void;
-  /** How this way of signing in goes on once the customer number is known. */
+  /** Second step of the procedure, after the customer number. */
   Step2Component: ReactNode;
 };
 
-/** The sign-in form: the customer number first, then the panel of the chosen way to sign in. */
+/** Sign-in form. The customer types their number first, and then takes the second step of the procedure. */
 export const Authentication = ({
   mode,
   userId,
@@ -72,7 +72,7 @@ export const Authentication = ({
 
   const goToStep2 = () => {
     if (Keyboard.isVisible()) {
-      // Step 2 takes its place.
+      // Step 2 needs the space of the keyboard.
       Keyboard.dismiss();
     }
     focusOnStep2();
@@ -132,7 +132,7 @@ export const Authentication = ({
   );
 };
 
-/** The customer number's share of the free height: small once step 2 or the keyboard needs the room. */
+/** Returns the share of the free height for the customer number. Step 2 and the keyboard make it smaller. */
 const getNumberWeight = (mode: 'oob' | 'vk', showStep2: boolean, isKeyboardUp: boolean) => {
   if (mode === 'oob' && showStep2) {
     return 0.8;
@@ -140,7 +140,10 @@ const getNumberWeight = (mode: 'oob' | 'vk', showStep2: boolean, isKeyboardUp: b
   return isKeyboardUp || showStep2 ? 1 : 2;
 };
 
-/** The button that leads on is gone after its press: a phone's screen reader would begin again at the top. */
+/**
+ * Returns `[step, focusOnceShown]`, which move the screen reader's focus to step 2 once it shows. The pressed
+ * button has disappeared by then, so a phone's screen reader would start again at the top.
+ */
 const useFocusOnStep2 = (isShown: boolean) => {
   const step = useRef<View>(null);
   const hasGoneOn = useRef(false);
@@ -171,7 +174,8 @@ const useStepTracking = (showStep2: boolean) => {
 
 const styles = StyleSheet.create({
   scrolled: { flexGrow: 1 },
-  // On a tablet the form keeps the size of a phone's, in the middle. What is too high for the window scrolls.
+  // On a tablet, the form is as large as on a phone, and in the middle. If it is too high for
+  // the window, it scrolls.
   content: {
     flexGrow: 1,
     alignSelf: 'center',

@@ -2,7 +2,7 @@ import { Link, Wrapper } from '@zq/components';
 
 type Props = { children: string; onPress: () => void };
 
-/** Closes a step of the sign-in: the way out for a customer who can't go on. */
+/** Link at the end of a sign-in step, for a customer who has forgotten what it asks for. */
 export const ForgottenLink = ({ children, onPress }: Props) => (
   <Wrapper centered>
     <Link centered accessibilityLabel={children} onPress={onPress}>

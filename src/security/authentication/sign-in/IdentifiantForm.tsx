@@ -18,11 +18,11 @@ import { keepTypedDigits } from './keepTypedDigits';
 type IdentifiantFormProps = {
   userId: string;
   rememberMe: boolean;
-  /** Shows the check mark. */
+  /** True if the field must show a check mark. */
   isUserIdValid: boolean;
   onUserIdChange: (userId: string) => void;
   onRememberMeChange: (rememberMe: boolean) => void;
-  /** The keyboard's own "done", or Enter. */
+  /** Runs on the keyboard's "done" key, or on Enter. */
   onSubmit?: () => void;
   onFocus?: () => void;
   onBlur?: () => void;
@@ -42,7 +42,8 @@ export const IdentifiantForm = memo(
     const { setModalSettings } = useModalContext();
     const { iconColor, lineSeparator } = useComponentsTheme().components;
 
-    // A fast customer types the next digit before the field has lost the masked number.
+    // Keeps the last masked number. A fast customer can type a second digit while the field
+    // still shows that number.
     const remembered = useRef('');
     if (isUserIdEtoile(userId)) {
       remembered.current = userId;

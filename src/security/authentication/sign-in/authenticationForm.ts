@@ -1,8 +1,8 @@
 import { isUserIdEtoile } from '@zq/authentication';
 
-/** What the two steps of the sign-in form hold. */
+/** State of the sign-in form and its two steps. */
 export type AuthenticationForm = {
-  /** Up to eight digits, or the remembered number behind its asterisks. */
+  /** Up to eight digits, or the masked number of a remembered customer. */
   userId: string;
   isUserIdEtoile: boolean;
   rememberMe: boolean;

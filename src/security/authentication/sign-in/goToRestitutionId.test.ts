@@ -6,7 +6,7 @@ import { goToRestitutionId } from './goToRestitutionId';
 test.each([
   ['/forgotten.html ', '/forgotten.html'],
   [' ', undefined],
-])('a customer without their number is helped, with a page at "%s" too', (written, url) => {
+])('helps a customer who has forgotten their number, with the page set to "%s"', (written, url) => {
   jest.spyOn(remoteConfig, 'getBoolean').mockReturnValue(true);
   jest.spyOn(remoteConfig, 'getString').mockReturnValue(written);
   const open = jest.spyOn(ReactNavigationHelper, 'navigate').mockReset();

@@ -9,7 +9,10 @@ const EXPLANATION =
   "Lors d'une ouverture de compte en ligne, le code client vous est envoyé par courrier.\n\n" +
   'Il est également indiqué sur vos relevés de comptes.';
 
-/** Helps a customer who has forgotten their number: on the bank's page, or by telling where it is written. */
+/**
+ * Opens the bank's page for customers who have forgotten their number. If there is no such page, a message
+ * says where they find the number.
+ */
 export const goToRestitutionId = (): void => {
   const url = remoteConfig.getString('restitution_id_url').trim();
   if (url && remoteConfig.getBoolean('new_restitutionIdBad_enabled')) {

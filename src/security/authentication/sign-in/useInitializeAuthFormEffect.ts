@@ -2,16 +2,16 @@ import { storage } from '@zq/core';
 import { useLayoutEffect, type Dispatch } from 'react';
 import type { AuthenticationFormAction } from './authenticationForm';
 
-/** Fills the form with what the customer let the phone remember, before anything is seen. */
+/** Fills the form with the remembered number before the form first shows. */
 export const useInitializeAuthFormEffect = (dispatch: Dispatch<AuthenticationFormAction>): void => {
   useLayoutEffect(() => {
     const { User } = storage;
-    // The masked number identifies nobody without the device token.
+    // Without the device token, the bank can't recognise the customer by their masked number.
     const remembered: unknown = User.getItem('authToken') && User.getItem('codeEtoile');
     dispatch({
       type: 'initialize',
       payload: {
-        // Nobody could sign in any more over what an earlier build may have stored in its place.
+        // An earlier version may have stored another kind of value, with which nobody could sign in.
         codeEtoile: typeof remembered === 'string' ? remembered : '',
         rememberMe: User.getItem('rememberMe', false),
       },

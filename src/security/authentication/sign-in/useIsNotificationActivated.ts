@@ -1,7 +1,7 @@
 import { messaging } from '@zq/platform';
 import { useEffect, useRef } from 'react';
 
-/** In `current`, once the system has answered: whether the customer lets notifications appear somewhere. */
+/** Returns a ref. Its value becomes true if the system reports that the customer allows notifications. */
 export const useIsNotificationActivated = () => {
   const isActivated = useRef(false);
   useEffect(() => {

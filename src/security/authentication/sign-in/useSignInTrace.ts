@@ -4,7 +4,10 @@ import { useStores } from '@/shared/store/access';
 
 type SignInTrace = { id: 'auth_vk' | 'auth_bio'; screen: string };
 
-/** Measures a sign-in from here to the home screen. One that takes a detour is forgotten. */
+/**
+ * Measures the time from this sign-in screen to the home page. `forget` ends this if the
+ * customer takes a detour.
+ */
 export const useSignInTrace = ({ id, screen }: SignInTrace) => {
   const { performanceStore } = useStores();
   const trace = useMemo(

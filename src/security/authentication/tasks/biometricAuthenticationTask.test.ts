@@ -15,7 +15,7 @@ const isAvailable = () => task.isAvailable({ procedure, procListSize: 1 });
 
 let connection: ReturnType<typeof connectToBank>;
 
-/** A phone whose owner agreed to sign in by biometrics, and has a good key on it. */
+/** Prepares a phone with the customer's consent to biometrics, and a valid key. */
 beforeEach(async () => {
   connection = connectToBank();
   const { world } = connection.bank;
@@ -43,7 +43,7 @@ const stored = () => ({
   token: User.getItem('tokenBioMetaData') !== null,
 });
 
-test('signs in with the key that the phone gives to its owner', async () => {
+test('signs in with the key that the phone releases to its owner', async () => {
   expect(await isAvailable()).toBe(true);
   expect(await signIn()).toBe('OK');
   const [{ parameters }] = connection.log('ktoken/authent.json');
@@ -65,7 +65,7 @@ test.each([
   ['forbidden_client', 'ForbiddenClientError', { consent: false, token: false }],
   ['forbidden_method', 'ForbiddenMethodError', { consent: false, token: false }],
   ['something_else', 'KtokenTechnicalError', { consent: true, token: true }],
-])('refused for "%s": %s, which leaves %p', async (raison, name, left) => {
+])('the refusal "%s" is a %s, and leaves %p', async (raison, name, left) => {
   connection.refuseSignIn({ raison });
   expect(await signIn()).toBe(name);
   expect(stored()).toEqual(left);
@@ -75,7 +75,7 @@ test.each([
   ['cancelled', 'CancelBiometricAuthError', { consent: true, token: true }],
   ['failure', 'CancelBiometricAuthError', { consent: true, token: true }],
   ['key_invalidated', 'SecurityError', { consent: false, token: false }],
-])('a prompt that ends with "%s": %s, which leaves %p', async (answer, name, left) => {
+])('the answer "%s" to the prompt is a %s, and leaves %p', async (answer, name, left) => {
   globalThis.__platform!.biometricSensor!.answer = answer;
   User.setItem('profilId', 'customer');
   expect(await signIn()).toBe(name);
@@ -83,7 +83,7 @@ test.each([
   expect(connection.log('ktoken/authent.json')).toEqual([]);
 });
 
-test('nobody is asked for their finger when the key has expired', async () => {
+test('shows no prompt if the key has expired', async () => {
   User.setItem('tokenBioMetaData', JSON.stringify({ exp_date: String(Date.now() - 1000) }));
   const prompt = jest.spyOn(BiometricApi, 'authenticate');
   expect(await signIn()).toBe('ExpiredKtokenError');
@@ -91,7 +91,7 @@ test('nobody is asked for their finger when the key has expired', async () => {
   expect(await isAvailable()).toBe(false);
 });
 
-test('a phone whose sensor fails signs in by other means', async () => {
+test('is not available if the sensor fails', async () => {
   jest.spyOn(BiometricApi, 'isBiometryAvailable').mockRejectedValueOnce(new Error('no answer'));
   expect(await isAvailable()).toBe(false);
 });

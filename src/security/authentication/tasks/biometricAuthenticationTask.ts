@@ -19,7 +19,7 @@ import {
   type KtokenError,
 } from '../biometric/errors';
 
-/** What the biometric sign-in screen is given. */
+/** Parameters of the screen for the sign-in by biometrics. */
 export type BiometricAuthenticationParameters = SignInScreenParameters & {
   performAuthentication: () => Promise<Either<Error, ServerAnswer>>;
 };
@@ -27,14 +27,14 @@ export type BiometricAuthenticationParameters = SignInScreenParameters & {
 const ORIGIN = 'biometricAuthenticationTask#performAuthentication';
 const reportError = handleAuthenticationErrorWithTag('[BIO_Auth]');
 
-/** Sign-in with the key that the phone releases to its owner. */
+/** Sign-in by biometrics, with a key that the phone releases only to its owner. */
 export const biometricAuthenticationTask = (siteBaseUrl: string): AuthenticationTask => ({
   type_proc: 'authbio',
 
   isAvailable: async () =>
     Boolean(storage.User.getItem('jetonPDC')) &&
     Boolean(storage.User.getItem('tokenBioMetaData')) &&
-    // A sensor that fails must leave the other procedures to the customer.
+    // If the sensor fails, the customer can still use the other procedures.
     BiometricApi.isBiometryAvailable().catch(() => false),
 
   start: ({ chgtnivauth: { cible, prefix = '' }, ...run }) =>
@@ -69,7 +69,10 @@ export const biometricAuthenticationTask = (siteBaseUrl: string): Authentication
     })),
 });
 
-/** Returns why the stored token can't be used, so that nobody is asked for their finger in vain. */
+/**
+ * Returns an error if the stored token can't be used, so that the customer isn't asked
+ * for their finger in vain.
+ */
 const findUnusableToken = async (): Promise<KtokenError | undefined> => {
   const expiry = BiometricApi.getTokenBioExpDate();
   if (!storage.User.getItem('idProfileBio') && expiry === null) {
@@ -83,7 +86,10 @@ const findUnusableToken = async (): Promise<KtokenError | undefined> => {
   return undefined;
 };
 
-/** What the application knows of the token is gone at once, even if the device fails to delete the token itself. */
+/**
+ * Deletes what is no longer valid. The application forgets the token at once, even if the device fails to
+ * delete the token itself.
+ */
 const forget = async (lost: KtokenError['lost'] = 'nothing') => {
   const deletions = {
     nothing: async () => {},
@@ -93,7 +99,7 @@ const forget = async (lost: KtokenError['lost'] = 'nothing') => {
   await deletions[lost]().catch((error: Error) => crashlytics.recordError(error, ORIGIN));
 };
 
-/** The token is still good: the customer did not want to, or was not recognised. */
+/** Codes for a customer who has cancelled, or was not recognised. Their token is still valid. */
 const HARMLESS_CODES = ['cancelled', 'failure', 'other'];
 
 const explainFailure = async (thrown: unknown): Promise<KtokenError> => {
@@ -109,7 +115,7 @@ const explainFailure = async (thrown: unknown): Promise<KtokenError> => {
   void EctLogger.warn('biometric module error - deleteBiometricsData');
   await forget('everything');
   if (storage.User.getItem('profilId')) {
-    // What went wrong with the device's biometrics goes for everybody who uses it.
+    // A fault in the device's biometrics concerns all its customers, so their consents are deleted as well.
     await deleteUserStorageItemForAllProfile('jetonPDC');
   }
   return new SecurityError(code);

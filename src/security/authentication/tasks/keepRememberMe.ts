@@ -1,6 +1,6 @@
 import { storage } from '@zq/core';
 
-/** Without the customer's wish, nothing of their number stays on the phone. */
+/** Stores whether the phone may remember the customer's number. If not, deletes the number. */
 export const keepRememberMe = (rememberMe: boolean): void => {
   if (!rememberMe) {
     storage.User.removeItem('codeEtoile');

@@ -1,7 +1,7 @@
 import type { AuthenticationTask } from '@zq/authentication';
 import { Routes } from '@/shared/navigation/routes';
 
-/** Sign-in by SMS code, which few customers meet: its code stays out of the start of the application. */
+/** Sign-in by a code sent by SMS. Few customers need it, so its module loads only then. */
 export const securityCodeTask: AuthenticationTask = {
   type_proc: 'auth_csa',
   isAvailable: async () => true,

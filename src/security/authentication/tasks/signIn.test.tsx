@@ -49,7 +49,7 @@ beforeAll(() => {
 });
 
 beforeEach(() => {
-  // The kit warns of the functions that a sign-in screen is given.
+  // React Navigation warns about the functions in the parameters of a sign-in screen.
   jest.spyOn(console, 'warn').mockImplementation();
   bank = connectToBank();
   User.clearAll();
@@ -76,7 +76,7 @@ const typeCode = async (typed: Partial<VkCredentials>) => {
   return (signInScreen as VkAuthenticationParameters).performAuthentication(signIn);
 };
 
-/** Opens the accounts; the session has ended, so the bank asks to sign in. */
+/** Requests the accounts after the session has ended, and signs in for them. */
 const signInForAccounts = async (typed: Partial<VkCredentials> = {}) => {
   bank.endSession();
   const accounts = serviceBuilder.build<void, ServerAnswer>({
@@ -97,7 +97,7 @@ const signInForAccounts = async (typed: Partial<VkCredentials> = {}) => {
 
 const lastSignIn = () => bank.log(SIGN_IN).at(-1)?.parameters;
 
-it('signs in, keeps what the bank tells of the customer, and says when they were here last', async () => {
+it('signs in, stores the customer’s data, and shows the date of their last connection', async () => {
   expect(Either.isRight(await signInForAccounts())).toBe(true);
 
   expect(lastSignIn()).toMatchObject({
@@ -118,7 +118,7 @@ it('signs in, keeps what the bank tells of the customer, and says when they were
   expect(root.lastCnxStore.lastConnexionDate).toMatch(/^\d+(er)? [a-zéû]+ \d{4}$/);
 });
 
-it('lets a remembered customer in by their masked number, and forgets it when they ask for that', async () => {
+it('signs in a remembered customer by their masked number, and forgets it if they want that', async () => {
   await signInForAccounts();
   await signInForAccounts({ userId: '******01' });
   expect(lastSignIn()).toMatchObject({ jeton: '***' });
@@ -162,8 +162,8 @@ it('forgets the remembered number when the sign-in service fails, and lets the c
 const IN_AN_HOUR = Date.now() + 3_600_000;
 it.each([
   ['renews the biometric token', '', IN_AN_HOUR, true],
-  ['renews it when it has expired, though it was declined', 'authbio', 1, true],
-  ['leaves a good token that was just declined alone', 'authbio', IN_AN_HOUR, false],
+  ['renews an expired biometric token even if the customer has declined it', 'authbio', 1, true],
+  ['keeps a valid biometric token that the customer has just declined', 'authbio', IN_AN_HOUR, false],
 ])('%s', async (_, lastCanceledProcedureType, exp_date, isRenewed) => {
   User.setItem('jetonPDC', 'consent');
   User.setItem('tokenBioMetaData', JSON.stringify({ exp_date }));
@@ -181,7 +181,7 @@ it.each([
   expect(lastSignIn()?.ktoken_pdc).toBe(isRenewed ? '***' : undefined);
 });
 
-it('signs in by secret code though the phone can not say which fingers it knows', async () => {
+it('signs in by secret code even if the phone can’t tell which fingers it knows', async () => {
   User.setItem('jetonPDC', 'consent');
   jest.spyOn(BiometricApi, 'getBioHashDatabase').mockRejectedValueOnce(new Error('no sensor'));
   expect(Either.isRight(await signInForAccounts())).toBe(true);

@@ -13,7 +13,7 @@ import { BiometricApi } from '../biometric/BiometricApi';
 import { signInAnybody } from '../post-signin/handleSasData';
 import { keepRememberMe } from './keepRememberMe';
 
-/** What the sign-in screen with the keypad is given. */
+/** Parameters of the sign-in screen with the keypad. */
 export type VkAuthenticationParameters = SignInScreenParameters & {
   performAuthentication: (credentials: VkCredentials) => Promise<Either<Error, ServerAnswer>>;
   authServicePrefix?: string;
@@ -35,7 +35,7 @@ export const vkAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =>
         const biometricProof = await readBiometricProof(lastCanceledProcedureType);
         keepRememberMe(rememberMe);
 
-        // Comes with the keypad that the customer has just used, and has no place in the start of the application.
+        // The start of the application doesn't need this package. The keypad has loaded it by now.
         const { VkAuthentService } = await import('@zq/authentication-virtual-keyboard');
         const request = {
           cible,
@@ -58,7 +58,10 @@ export const vkAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =>
     })),
 });
 
-/** A masked number identifies nobody: the bank then knows the customer by the device token. */
+/**
+ * Returns the customer number to send. For a masked one, returns undefined: the device
+ * token then identifies them.
+ */
 const toNumberSent = (userId: string): string | undefined => {
   if (!isUserIdValid(userId)) {
     return undefined;
@@ -67,8 +70,8 @@ const toNumberSent = (userId: string): string | undefined => {
 };
 
 /**
- * With this proof the bank renews the customer's biometric token. Not for a customer who has just declined to use a
- * token that is still good.
+ * Returns the proof of consent with which the bank renews the customer's biometric token. Leaves it out if
+ * the customer has just declined biometrics although their token is still valid.
  */
 const readBiometricProof = async (lastCanceledProcedureType: string) => {
   const ktokenPdc = storage.User.getItem('jetonPDC');
@@ -80,7 +83,7 @@ const readBiometricProof = async (lastCanceledProcedureType: string) => {
   try {
     return { ktokenPdc, bioHashDatabase: await BiometricApi.getBioHashDatabase() };
   } catch (error) {
-    // The secret code must open the accounts also where the sensor fails.
+    // A sensor that fails must not prevent the sign-in by secret code.
     crashlytics.recordError(error as Error, 'vkAuthenticationTask#readBiometricProof');
     return {};
   }

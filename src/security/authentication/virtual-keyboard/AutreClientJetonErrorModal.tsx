@@ -5,7 +5,7 @@ import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
 
 const ORIGIN = 'cl500_medium=app&cl500_campaign=popin_app_deja_personnalisee_autre_id_client';
 
-/** The phone already belongs to another customer number: sends this one to the website. */
+/** Message if the phone already belongs to another customer number. It links to the web site. */
 export const AutreClientJetonErrorModal = ({ onClose }: { onClose: () => void }) => {
   const { closeModal } = useModalContext();
 

@@ -18,7 +18,7 @@ const SITE = 'https://bank.test';
 const configuration = { zqSiteBaseUrl: SITE, oobSiteBaseUrl: SITE } as SDKConfiguration;
 const Stack = createNativeStackNavigator();
 
-/** The sign-in screen, opened by its procedure as for a step-up demand of the bank. */
+/** Opens the sign-in screen by its procedure, as after a demand of the bank. */
 const openSignIn = async () => {
   const connection = connectToBank();
   const stores = createRootStore();
@@ -66,7 +66,7 @@ const goToKeypad = async (userId?: string) => {
   await screen.findByText('Saisissez votre code secret');
 };
 
-/** Finds the digits as the bank has drawn them in the picture on screen. */
+/** Presses the keys that show the digits of a code on the bank's picture. */
 const typeCode = async (bank: Awaited<ReturnType<typeof openSignIn>>['bank'], code: string) => {
   const keys = await screen.findAllByRole('button', { name: /^Ligne du (haut|bas), / });
   const pictures = screen.UNSAFE_getAllByType(Image).map(({ props }) => String(props.source.uri));
@@ -77,7 +77,7 @@ const typeCode = async (bank: Awaited<ReturnType<typeof openSignIn>>['bank'], co
 
 beforeEach(() => storage.User.clearAll());
 
-test('a customer signs in, after a first code that was wrong', async () => {
+test('a customer signs in after a wrong code', async () => {
   const { bank, log, outcome, stores } = await openSignIn();
   expect(next()).toBeDisabled();
   fireEvent.changeText(number(), '1000a000');
@@ -86,7 +86,7 @@ test('a customer signs in, after a first code that was wrong', async () => {
 
   const giveFocus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
   await goToKeypad('1000 0001');
-  // The button that a screen reader was on is gone.
+  // The pressed button has disappeared, so the screen reader's focus moves to the keypad.
   expect(giveFocus).toHaveBeenCalledTimes(1);
   await typeCode(bank, '999999');
   fireEvent.press(validate());
@@ -112,7 +112,7 @@ test.each(['١٠٠٠٠٠٠١', '۱۰۰۰۰۰۰۱'])(
   },
 );
 
-test('a code that was left for more than five minutes is not sent', async () => {
+test('a code is not sent if the customer validates it after more than five minutes', async () => {
   const { bank, log } = await openSignIn();
   await goToKeypad('10000001');
   await typeCode(bank, '123456');
@@ -124,7 +124,7 @@ test('a code that was left for more than five minutes is not sent', async () => 
   clock.mockRestore();
 });
 
-test('a remembered number is shown masked, and goes when it can no longer identify the customer', async () => {
+test('shows a remembered number masked, and clears it once the bank refuses the device token', async () => {
   storage.User.setItem('codeEtoile', '******01');
   storage.User.setItem('rememberMe', true);
   storage.User.setItem('authToken', 'a token that the bank has forgotten');
@@ -140,7 +140,7 @@ test('a remembered number is shown masked, and goes when it can no longer identi
   expect(validate()).toBeDisabled();
 });
 
-test('without a device token nothing is remembered; switched off, a masked number is dropped', async () => {
+test('shows no masked number without a device token, or once the customer switches it off', async () => {
   storage.User.setItem('codeEtoile', '******01');
   await openSignIn();
   expect(number()).toHaveProp('value', '');
@@ -153,14 +153,14 @@ test('without a device token nothing is remembered; switched off, a masked numbe
   expect(number()).toHaveProp('value', '');
 });
 
-test.each([null, 42])('%s in the place of the masked number keeps nobody from signing in', async (left) => {
+test.each([null, 42])('a stored %s instead of the masked number leaves the field empty', async (left) => {
   storage.User.setItem('authToken', 'token');
   storage.User.setItem('codeEtoile', left as never);
   await openSignIn();
   expect(number()).toHaveProp('value', '');
 });
 
-test('what is typed over a masked number replaces it, from the first digit on', async () => {
+test('the first digit that the customer types replaces a masked number', async () => {
   storage.User.setItem('codeEtoile', '******02');
   storage.User.setItem('authToken', 'token');
   await openSignIn();
@@ -171,7 +171,7 @@ test('what is typed over a masked number replaces it, from the first digit on', 
   expect(kept).toEqual(['1', '10', '100', '', '']);
 });
 
-test('a number of the professional application is shown the way there', async () => {
+test('a customer of the professional application gets a link to it', async () => {
   const { bank } = await openSignIn();
   await goToKeypad('90000003');
   await typeCode(bank, '123456');
@@ -181,7 +181,7 @@ test('a number of the professional application is shown the way there', async ()
   expect(screen.queryByRole('button', { name: 'Fermer' })).toBeNull();
 });
 
-test('the way to the secret code is open also while the phone’s keyboard is up', async () => {
+test('the customer can go on to the secret code while the phone’s keyboard is open', async () => {
   const move = (event: string) => DeviceEventEmitter.emit(event, { endCoordinates: { height: 300 } });
   jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => move('keyboardDidHide'));
   await openSignIn();
@@ -191,7 +191,7 @@ test('the way to the secret code is open also while the phone’s keyboard is up
   expect(validate()).toBeOnTheScreen();
 });
 
-/** The entry screen takes the place of the sign-in, and ends it. */
+/** Presses the back button. The entry screen then replaces the sign-in, and ends its procedure. */
 const pressBack = () => {
   fireEvent.press(button("Retour à l'écran précédent"));
   const { name, params } = ReactNavigationHelper.getCurrentRoute() ?? {};
@@ -199,7 +199,7 @@ const pressBack = () => {
   (params as RouteParameters['AppEntryLoading']).cleanUp?.();
 };
 
-test('going back leaves the end of the procedure to the entry screen', async () => {
+test('the entry screen ends the procedure when the customer goes back', async () => {
   const { outcome } = await openSignIn();
   pressBack();
   expect(await outcome).toBe('CANCELED');
@@ -224,7 +224,7 @@ test.each([
   expect(await cookies.read(SITE)).toEqual([]);
 });
 
-test('left by the browser, the screen ends its procedure itself and does not come back', async () => {
+test('the browser’s back button ends the procedure, and the screen can’t be opened again', async () => {
   const { outcome } = await openSignIn();
   const { name = '', params } = ReactNavigationHelper.getCurrentRoute() ?? {};
   act(() => ReactNavigationHelper.back());

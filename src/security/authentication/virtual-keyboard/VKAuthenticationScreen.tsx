@@ -51,7 +51,8 @@ export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAut
   const tellFailure = (error: Error) => {
     handleVkError(error, keyboard, restartTimeout);
     trace.forget();
-    // The refusal may have cost the device its token, without which the masked number identifies nobody.
+    // The refusal may have deleted the device token. Without it, the bank can't recognise the customer
+    // by their masked number.
     if (form.isUserIdEtoile && !storage.User.getItem('authToken')) {
       dispatch({ type: 'setUserId', userId: '' });
     }

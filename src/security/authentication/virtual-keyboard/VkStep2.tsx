@@ -9,7 +9,7 @@ import { ForgottenLink } from '../sign-in/ForgottenLink';
 
 type VkStep2Props = {
   ref?: Ref<VirtualKeyboardFormHandle>;
-  /** The customer number is not complete. */
+  /** True if the customer number isn't complete. */
   validateBtnDisabled: boolean;
   onPressValidate: (crypto: string, codsec: readonly string[]) => void;
   loading: boolean;

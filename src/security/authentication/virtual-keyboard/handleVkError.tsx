@@ -13,14 +13,15 @@ import { AutreClientJetonErrorModal } from './AutreClientJetonErrorModal';
 
 type ModalSettings = Parameters<typeof Modal.show>[0];
 
-/** Tells the customer why the sign-in was refused; once they have read it, the keypad is renewed. */
+/** Shows why the sign-in was refused. When the customer closes the message, the keypad is renewed. */
 export const handleVkError = (
   error: Error | undefined,
   keyboard: { readonly current: VirtualKeyboardFormHandle | null },
   restartTimeout: () => void,
 ): void => {
   if (wasHeldBack(error)) {
-    // The bank took the code, and then wanted what the customer can't do here: they come back for another one.
+    // The bank has accepted the code, but the customer hasn't met its further demand. They need a new keypad,
+    // because this one is used up.
     keyboard.current?.renew();
   }
   if (!error || isConsumedError(error)) {
@@ -29,7 +30,8 @@ export const handleVkError = (
   crashlytics.recordError(error, '<VKAuthentication/>: handleVkError');
   Modal.show(
     getRefusalModal(error, () => {
-      // Editing the customer number takes the keypad away; it comes back renewed.
+      // The keypad may have closed meanwhile, because the customer edits their number. It
+      // will open with new keys.
       if (keyboard.current) {
         keyboard.current.renew();
         restartTimeout();
@@ -67,7 +69,7 @@ const getRefusalModal = (error: Error, onClose: () => void): ModalSettings => {
   return isPortalAction(error.action) ? { ...refusal, modalKind: 'info', contentProps: {} } : refusal;
 };
 
-/** The plain refusal: its sentence and one button. */
+/** Returns the usual message for a refusal, with its sentence and one button. */
 export const getPopinParamsInfo = (error: Error, onClose: () => void): ModalSettings => ({
   uniqueID: 'PRI_VkAuthenticationError',
   modalKind: 'error',
