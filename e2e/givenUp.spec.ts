@@ -22,7 +22,7 @@ const SIGNING = 'sign_info.json';
 const international = (page: Page) => page.getByRole('button', { name: /Virement\s+International/ });
 const retry = (page: Page) => button(page, 'Réessayer').filter({ visible: true }).first();
 
-/** The session has ended: the first thing that the page asks for calls for a sign-in. */
+/** Pages that need a sign-in as soon as they open, if the session has ended. */
 const pages = {
   'the account that pays': 'virements/saisie',
   'a new beneficiary': 'virements/ajout-beneficiare',
@@ -30,14 +30,14 @@ const pages = {
 };
 
 for (const [name, path] of Object.entries(pages)) {
-  test(`who gives up the sign-in for ${name} is asked once, and finds a way to try again`, async ({
+  test(`a customer who gives up the sign-in for ${name} is asked once, and can try again`, async ({
     page,
     bank,
   }) => {
     await signInAndLose(page, bank, customers.single);
     await follow(page, `zqaction://${path}`);
     await giveUpSignIn(page);
-    // What the page asks for later, by itself, may not ask either.
+    // Requests that the page sends later by itself must not open the sign-in again.
     await page.waitForTimeout(2000);
     await expect(numberField(page)).toBeHidden();
     await retry(page).click();
@@ -45,13 +45,13 @@ for (const [name, path] of Object.entries(pages)) {
   });
 }
 
-test('who signs in after all finds on the home page what an earlier sign-in has held back', async ({
+test('after a sign-in, the home page loads what was missing because an earlier one was given up', async ({
   page,
   bank,
 }) => {
   await page.goto('/');
   await expect(welcome(page)).toBeVisible();
-  // This page opens for anybody, the others in the tabs do not.
+  // This page opens without a sign-in, unlike the other pages in the tabs.
   await follow(page, 'zqaction://accueil/contact');
   await back(page).click();
   await giveUpSignIn(page);
@@ -64,7 +64,7 @@ test('who signs in after all finds on the home page what an earlier sign-in has 
   await expect(retry(page)).toHaveCount(0);
 });
 
-test('payments into the plan load by themselves once their customer has signed in elsewhere', async ({
+test('payments into the plan load by themselves once the customer has signed in on another page', async ({
   page,
   bank,
 }) => {
@@ -79,25 +79,31 @@ test('payments into the plan load by themselves once their customer has signed i
   await expect(page.getByRole('button', { name: /150,00 €/ })).toBeVisible();
 });
 
-/** A session that ends while the page still asks for something calls for a sign-in that nobody has pressed for. */
+/**
+ * Waits until the page has called a service. Otherwise, if the session ends before that, the sign-in opens
+ * although the customer has pressed nothing.
+ */
 const asked = (bank: Bank, service: string, times = 1) =>
   expect.poll(() => bank.log.read(service).length).toBe(times);
 
-/** On an account, with all that this and the home page ask for by themselves. */
+/** Opens an account, and waits until this page and the home page have sent their requests. */
 const signInToAccount = async (page: Page, bank: Bank) => {
   await signInTo(page, bank, 'Compte courant');
   await homeAtRest(bank);
   await asked(bank, 'liste-operations-regularisees-authsec.json');
 };
 
-/** On a page of the account, with a session that has ended. */
+/** Presses that lead from an account to a page that needs a sign-in. */
 const inAccount = {
   characteristics: async (page: Page) => (await openMenu(page)).getByText('Caractéristiques').click(),
   'bank details': (page: Page) => button(page, 'Mon RIB').click(),
 };
 
 for (const [name, open] of Object.entries(inAccount)) {
-  test(`who gives up the sign-in for the ${name} of an account can try again`, async ({ page, bank }) => {
+  test(`a customer who gives up the sign-in for the ${name} of an account can try again`, async ({
+    page,
+    bank,
+  }) => {
     await signInToAccount(page, bank);
     bank.switches.endSession();
     await open(page);
@@ -108,14 +114,14 @@ for (const [name, open] of Object.entries(inAccount)) {
   });
 }
 
-/** Home, with a session that has ended. */
+/** Signs in, and ends the session once the home page has loaded. */
 const signInAndLose = async (page: Page, bank: Bank, number?: string) => {
   await signIn(page, bank, number);
   await homeAtRest(bank);
   bank.switches.endSession();
 };
 
-test('a card with deferred debit shows what it will debit after the sign-in that this calls for', async ({
+test('a card with deferred debit shows its next operations after the sign-in that they need', async ({
   page,
   bank,
 }) => {
@@ -128,10 +134,7 @@ test('a card with deferred debit shows what it will debit after the sign-in that
   await expect(page.getByRole('dialog').getByText('RELIANE TRAINS')).toBeVisible();
 });
 
-test('who gives up the sign-in for the carbon service is neither told nor asked anything', async ({
-  page,
-  bank,
-}) => {
+test('a customer who gives up the sign-in for the carbon service sees no message', async ({ page, bank }) => {
   bank.switches.setRemoteFlag('widget_carbo_enabled', true);
   await signIn(page, bank, customers.single);
   const open = button(page, 'Accéder à Carbo');
@@ -144,7 +147,7 @@ test('who gives up the sign-in for the carbon service is neither told nor asked 
   await expect(open).toBeVisible();
 });
 
-test('who gives up the sign-in for another bank can press again', async ({ page, bank }) => {
+test('a customer who gives up the sign-in for another bank can press again', async ({ page, bank }) => {
   bank.switches.setRemoteFlag('external_account_enabled', true);
   await signIn(page, bank);
   const reauthenticate = button(page, 'Me réauthentifier').first();
@@ -160,7 +163,7 @@ test('who gives up the sign-in for another bank can press again', async ({ page,
   ).toBeVisible();
 });
 
-test('who gives up the sign-in before something to sign hears nothing, and is where they were', async ({
+test('a customer who gives up the sign-in before a signature sees no message, and stays where they were', async ({
   page,
   bank,
 }) => {
@@ -182,7 +185,7 @@ test('who gives up the sign-in before something to sign hears nothing, and is wh
   await expect(international(page)).toBeVisible();
 });
 
-test('who gives up the sign-in before an approval hears nothing, and can approve after all', async ({
+test('a customer who gives up the sign-in before an approval sees no message, and can still approve', async ({
   page,
   bank,
 }) => {
@@ -200,7 +203,7 @@ test('who gives up the sign-in before an approval hears nothing, and can approve
   await expect(shown(page, 'Paiement envoyé')).toBeVisible();
 });
 
-test('a half-filled international transfer stays when the bank can’t be asked on the return to it', async ({
+test('a half-filled international transfer stays if the bank doesn’t answer when the customer returns to it', async ({
   page,
   bank,
   baseURL,
@@ -228,7 +231,10 @@ test('a half-filled international transfer stays when the bank can’t be asked 
   await expect(field).toHaveValue('100 CHF');
 });
 
-test('a link during the sign-in for an international transfer keeps its place', async ({ page, bank }) => {
+test('the page of a link that comes during the sign-in for an international transfer stays open', async ({
+  page,
+  bank,
+}) => {
   await signIn(page, bank);
   await tab(page, 'Virements').click();
   bank.switches.endSession();
@@ -241,7 +247,7 @@ test('a link during the sign-in for an international transfer keeps its place', 
   await expect(international(page)).toBeVisible();
 });
 
-test('who gives up the sign-in before a beneficiary is deleted hears nothing, and can delete them after all', async ({
+test('a customer who gives up the sign-in before a beneficiary is deleted sees no error, and can still delete them', async ({
   page,
   bank,
 }) => {
@@ -257,14 +263,14 @@ test('who gives up the sign-in before a beneficiary is deleted hears nothing, an
   bank.switches.endSession();
   await remove();
   await giveUpSignIn(page);
-  // It would go by itself.
+  // Counted at once, because an error message would disappear by itself.
   expect(await shown(page, /n'a pas pu être supprimé/).count()).toBe(0);
   await remove();
   await finishSignIn(page, bank, customers.camille);
   await expect(shown(page, /Votre bénéficiaire a été supprimé/)).toBeVisible();
 });
 
-test('who gives up the sign-in for the approval of a payment hears nothing, and can go on', async ({
+test('a customer who gives up the sign-in before they approve a payment can try again', async ({
   page,
   bank,
 }) => {
@@ -284,7 +290,7 @@ test('who gives up the sign-in for the approval of a payment hears nothing, and 
   await expect(numberField(page)).toBeVisible();
 });
 
-test('who gives up a sign-in keeps the ticks that they have set', async ({ page, bank }) => {
+test('a customer who gives up a sign-in keeps the ticks that they have set', async ({ page, bank }) => {
   bank.switches.setRemoteFlag('pointage_multiple_enabled', true);
   await signInToAccount(page, bank);
   await page.getByRole('switch', { name: 'Pointer mes opérations :' }).click();
@@ -299,7 +305,7 @@ test('who gives up a sign-in keeps the ticks that they have set', async ({ page,
   await expect(page.getByText('Votre action a été prise en compte')).toBeVisible();
 });
 
-test('an operation whose tick or category needed a sign-in that was given up stays as it was', async ({
+test('an operation keeps its tick and category if the customer gives up the sign-in for a change', async ({
   page,
   bank,
 }) => {
@@ -327,7 +333,7 @@ test('an operation whose tick or category needed a sign-in that was given up sta
 
 const SIGN_IN = '/sec/vk/authent.json';
 
-/** Leaves while the bank checks the code, which is right. */
+/** Leaves the sign-in while the bank checks the code, which is right. */
 const leaveDuringCheck = async (page: Page, bank: Bank) => {
   const answer = bank.switches.hold(SIGN_IN);
   await finishSignIn(page, bank, customers.camille);
@@ -338,7 +344,7 @@ const leaveDuringCheck = async (page: Page, bank: Bank) => {
   await page.waitForTimeout(1000);
 };
 
-test('who leaves a slow sign-in hears nothing of its failure', async ({ page, bank }) => {
+test('a customer who leaves a slow sign-in sees no message when it fails', async ({ page, bank }) => {
   await page.goto('/');
   await welcome(page).click();
   bank.switches.fail(SIGN_IN, { status: 503, times: 1 });
@@ -346,7 +352,7 @@ test('who leaves a slow sign-in hears nothing of its failure', async ({ page, ba
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('whoever signs in after somebody who left a slow sign-in finds their own accounts', async ({
+test('the next customer finds their own accounts after the former one has left a slow sign-in', async ({
   page,
   bank,
 }) => {
@@ -363,7 +369,7 @@ test('whoever signs in after somebody who left a slow sign-in finds their own ac
   await expect(page.getByText('1 234,50 €').last()).toBeVisible();
 });
 
-test('who leaves the sign-in of a link while the bank checks their code is not in', async ({
+test('a customer who leaves the sign-in of a link while the bank checks their code is not signed in', async ({
   page,
   bank,
 }) => {
@@ -377,7 +383,7 @@ test('who leaves the sign-in of a link while the bank checks their code is not i
   await expect(numberField(page)).toBeVisible();
 });
 
-test('who leaves the sign-in of a press while the bank checks their code is not in', async ({
+test('a customer who leaves the sign-in for an account while the bank checks their code is not signed in', async ({
   page,
   bank,
 }) => {

@@ -15,7 +15,7 @@ import { back, follow, heading, signOut, welcome } from './screens';
 const customer = customers.single;
 const SECRET_CODE = [{ type_proc: 'authniv2', priorite: 1 }];
 
-/** The customer has asked to sign in by an approval on this phone; the next time the bank wants their code. */
+/** Starts a sign-in by an approval on this phone. The next sign-in will ask for the secret code. */
 const askForApproval = async (page: Page, bank: Bank) => {
   await ownPhone(page, bank, customer);
   await signIn(page, bank, customer);
@@ -30,7 +30,7 @@ const askForApproval = async (page: Page, bank: Bank) => {
 
 const approval = (page: Page) => button(page, "Accepter l'opération");
 
-test('who leaves a sign-in whose approval the bank is slow to prepare signs in by their code', async ({
+test('a customer who leaves a sign-in before its approval has opened can sign in by their code', async ({
   page,
   bank,
 }) => {
@@ -46,7 +46,7 @@ test('who leaves a sign-in whose approval the bank is slow to prepare signs in b
   await expect(approval(page)).toHaveCount(0);
 });
 
-test('the approval of a sign-in goes with it when a link leads elsewhere', async ({ page, bank }) => {
+test('the approval of a sign-in closes if a link leads elsewhere', async ({ page, bank }) => {
   await askForApproval(page, bank);
   await expect(approval(page)).toBeVisible();
   await follow(page, 'zqaction://donner-mon-avis');
@@ -62,7 +62,7 @@ test('the approval of a sign-in goes with it when a link leads elsewhere', async
 const receiveCode = (page: Page) => button(page, 'Recevoir le code de sécurité par téléphone');
 const codeField = (page: Page) => page.getByRole('textbox', { name: 'Code de sécurité à 6 caractères' });
 
-test('a code by SMS that is accepted late leaves the next sign-in alone', async ({ page, bank }) => {
+test('a code by SMS that is accepted late doesn’t end the next sign-in', async ({ page, bank }) => {
   await page.goto('/');
   await welcome(page).click();
   await finishSignIn(page, bank, customers.newDevice);
@@ -80,7 +80,7 @@ test('a code by SMS that is accepted late leaves the next sign-in alone', async 
   await expect(codeField(page)).toBeVisible();
 });
 
-test('a sign-in beside the one for a lost card, which both waited for another, does not replace it', async ({
+test('the sign-in of the gauge doesn’t replace the one for a lost card, after both have waited for a third one', async ({
   page,
   bank,
 }) => {
@@ -95,7 +95,7 @@ test('a sign-in beside the one for a lost card, which both waited for another, d
   await expect.poll(() => bank.log.read('/sec/vk/authent.json').length).toBe(1);
   bank.switches.endSession();
 
-  // The gauge of the welcome has the device sign in by itself.
+  // The balance gauge on the welcome page makes the device sign in with its token.
   const letDeviceIn = bank.switches.hold('/sec/jeton/authent.json');
   await back(page).click();
   await expect.poll(() => bank.log.read('meteo2.json').length).toBe(1);

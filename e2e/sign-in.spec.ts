@@ -37,17 +37,17 @@ const lastCode = async (bank: Bank) => {
   return bank.switches.messages().at(-1)!.code;
 };
 
-/** Everything that the page has told to others, or kept. */
+/** Returns everything that the page has reported or stored, as one text. */
 const told = (page: Page) =>
   page.evaluate(() =>
     JSON.stringify([globalThis.__platform, Object.entries(localStorage), location.href, document.title]),
   );
 
-test('a customer signs in, and reads when they were here last', async ({ page, bank }) => {
+test('shows the date of the last connection after a sign-in', async ({ page, bank }) => {
   await openSignIn(page);
   await enterNumber(page, customers.camille);
   await validateCode(page, bank);
-  // It does not stay for long.
+  // Checked first, because the message disappears soon.
   await expect(page.getByRole('alert')).toHaveText(
     /^Dernière connexion depuis le service mobile\s*le \d{1,2}(er)? \p{L}+ \d{4}$/u,
   );
@@ -55,7 +55,7 @@ test('a customer signs in, and reads when they were here last', async ({ page, b
   expect(await told(page)).not.toContain(SECRET_CODE);
 });
 
-test('a professional customer is shown the way to their own application', async ({ page, bank }) => {
+test('a professional customer gets a link to their own application', async ({ page, bank }) => {
   await openSignIn(page);
   await enterNumber(page, '90000003');
   await validateCode(page, bank);
@@ -64,7 +64,7 @@ test('a professional customer is shown the way to their own application', async 
   await expect(dialog.getByRole('button', { name: "Télécharger Z'Idade ZQ PRO" })).toBeVisible();
 });
 
-test('on a new device a code by SMS follows the secret one, and is told to nobody', async ({
+test('on a new device, a code by SMS follows the secret code, and is neither stored nor reported', async ({
   page,
   bank,
 }) => {
@@ -90,7 +90,7 @@ test('on a new device a code by SMS follows the secret one, and is told to nobod
   expect(everything).not.toContain('WRONG1');
 });
 
-test('after a lost answer to the code by SMS the customer reads so once, and gets another code', async ({
+test('after a lost answer to the code by SMS, the customer reads one message and gets another code', async ({
   page,
   bank,
 }) => {
@@ -111,10 +111,7 @@ test('after a lost answer to the code by SMS the customer reads so once, and get
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-test('a code by SMS brings a signed-in customer back to the page that asked for it', async ({
-  page,
-  bank,
-}) => {
+test('after a code by SMS, a signed-in customer sees the page that needed it', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   await homeAtRest(bank);
   bank.switches.endSession();
@@ -127,7 +124,10 @@ test('a code by SMS brings a signed-in customer back to the page that asked for 
   expect(bank.log.read('/acces/sec/csa/check.json')).toHaveLength(1);
 });
 
-test('whoever turns back at the SMS code leaves the sign-in to the next customer', async ({ page, bank }) => {
+test('the next customer can sign in after the former one has gone back from the SMS code', async ({
+  page,
+  bank,
+}) => {
   await page.goto('/');
   for (const goBack of waysBack(page)) {
     await button(page, ACCESS).click();
@@ -143,7 +143,7 @@ test('whoever turns back at the SMS code leaves the sign-in to the next customer
   await expect(page.getByRole('button', { name: /^Compte courant/ })).toContainText('8230');
 });
 
-test('back from the keypad leads to the start, not to the next way to sign in', async ({ page, bank }) => {
+test('the way back from the keypad leads to the start, not to the next procedure', async ({ page, bank }) => {
   bank.switches.offer([
     { type_proc: 'authniv2', priorite: 1 },
     { type_proc: 'auth_csa', priorite: 2 },
@@ -164,7 +164,7 @@ test('back from the keypad leads to the start, not to the next way to sign in', 
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-test('a bank that goes down during the sign-in says so once, and the keypad works afterwards', async ({
+test('shows one message if the bank fails during the sign-in, and the keypad works afterwards', async ({
   page,
   bank,
 }) => {
@@ -185,12 +185,15 @@ const BIOMETRICS_FIRST = [
   { type_proc: 'authniv2', priorite: 2 },
 ];
 
-/** A device on which the customer signs in by biometrics: their consent has brought a key with the last sign-in. */
+/**
+ * Opens a device on which the customer can sign in by biometrics. Their last sign-in has
+ * brought the key for it.
+ */
 const openBiometricDevice = async (page: Page, bank: Bank) => {
   await page.addInitScript((consent) => {
     globalThis.__platform = { biometricSensor: { type: 'ANDROID_BIOMETRIC', answer: 'recognised' } };
     localStorage.setItem('@UserStore-storage/jetonPDC', JSON.stringify(consent));
-    // Who has agreed is not invited to any more.
+    // The customer already uses biometrics, so no invitation to them must show.
     localStorage.setItem('@UserStore-storage/biometricModalDisable', 'true');
   }, bank.switches.agreeToBiometrics(customers.single));
   await signIn(page, bank, customers.single);
@@ -204,7 +207,7 @@ const answerPrompts = (page: Page, answer: string) =>
     globalThis.__platform!.biometricSensor!.answer = given;
   }, answer);
 
-/** Answers the next prompt alone, and tells when it has come; afterwards the finger is recognised. */
+/** Declines only the next prompt, and resolves when it has come. Later prompts recognise the finger. */
 const declineOnce = (page: Page) =>
   page.evaluate(
     () =>
@@ -220,7 +223,7 @@ const declineOnce = (page: Page) =>
       }),
   );
 
-test('the finger alone opens the accounts; declined, the keypad takes over', async ({ page, bank }) => {
+test('a finger opens the accounts, and the keypad opens if the customer declines', async ({ page, bank }) => {
   await openBiometricDevice(page, bank);
   await button(page, ACCESS).click();
   await expect(currentAccounts(page)).toBeVisible();
@@ -235,7 +238,7 @@ test('the finger alone opens the accounts; declined, the keypad takes over', asy
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-test('a finger and a code by SMS that the bank demands in a refusal open the accounts', async ({
+test('the accounts open after a finger and a code by SMS that the bank demands in a refusal', async ({
   page,
   bank,
 }) => {
@@ -249,14 +252,14 @@ test('a finger and a code by SMS that the bank demands in a refusal open the acc
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('the finger alone opens the page of a link that starts the application', async ({ page, bank }) => {
+test('a finger opens the page of a link that has started the application', async ({ page, bank }) => {
   await openBiometricDevice(page, bank);
   const place = Buffer.from(JSON.stringify({ DEB_idview: 'AVI' })).toString('base64');
   await page.goto(`/lien?url=${encodeURIComponent(`zqaction://${place}`)}`);
   await expect(heading(page, 'Virements')).toBeVisible();
 });
 
-test('who declines the finger for the characteristics of an account is asked once, and can try again', async ({
+test('a customer who gives up the sign-in by finger for the details of an account is asked once, and can try again', async ({
   page,
   bank,
 }) => {
@@ -270,14 +273,11 @@ test('who declines the finger for the characteristics of an account is asked onc
   await menu.getByText('Caractéristiques').click();
   await giveUpSignIn(page);
   await expect(button(page, 'Réessayer')).toBeVisible();
-  // One question, whatever the ways to sign in that were declined.
+  // The request was sent only once, although the customer has declined the finger and left the keypad.
   expect(bank.log.read('-authsec.json')).toHaveLength(1);
 });
 
-test('the finger of a customer who declined it opens nothing once somebody else has signed in', async ({
-  page,
-  bank,
-}) => {
+test('a customer’s finger opens nothing once another customer has signed in', async ({ page, bank }) => {
   await openBiometricDevice(page, bank);
   await answerPrompts(page, 'cancelled');
   await button(page, ACCESS).click();
@@ -292,7 +292,7 @@ test('the finger of a customer who declined it opens nothing once somebody else 
   expect(bank.log.read('ktoken/authent.json')).toEqual([]);
 });
 
-test('a revoked key is explained, a bank that is down is not explained twice; both lead to the keypad', async ({
+test('the keypad opens after one message if the bank fails, or has revoked the key for biometrics', async ({
   page,
   bank,
 }) => {
@@ -313,7 +313,10 @@ test('a revoked key is explained, a bank that is down is not explained twice; bo
   await expect(numberField(page)).toBeVisible();
 });
 
-test('biometrics without anything after them lead back to the start', async ({ page, bank }) => {
+test('declined biometrics lead back to the start if the bank offers no other procedure', async ({
+  page,
+  bank,
+}) => {
   await openBiometricDevice(page, bank);
   bank.switches.offer(BIOMETRICS_FIRST.slice(0, 1));
   const isDeclined = declineOnce(page);
@@ -344,6 +347,6 @@ test('a customer approves the sign-in on their own phone', async ({ page, bank }
   await typeSecretCode(page, bank);
   await button(page, 'Valider le code secret').click();
   await expect(currentAccounts(page)).toBeVisible();
-  // No approval waits behind the accounts.
+  // No approval is still open below the accounts.
   await expect(page.getByText('Connexion à votre Espace Client')).toHaveCount(0);
 });

@@ -16,7 +16,7 @@ import { back, follow, heading, payloadLink, signOut, tab, welcome } from './scr
 
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 const PLANNED = 'liste-operations-futures-sans-cdd-non-debitees-authsec.json';
-/** Asked for beside the booked ones. */
+/** Loads together with the booked operations. */
 const CORRECTED = 'liste-operations-regularisees-authsec.json';
 
 const WITH_TOKEN = [
@@ -24,11 +24,14 @@ const WITH_TOKEN = [
   { type_proc: 'authniv1', priorite: 1 },
 ];
 
-/** What the signed-out home shows is let in by the token too, but at a lower level. */
+/**
+ * Returns the sign-ins by the device's token, without those of the signed-out home
+ * page, whose level is lower.
+ */
 const signInsByToken = (bank: Bank) =>
   bank.log.read('/sec/jeton/authent.json').filter(({ parameters }) => parameters.cible === '300');
 
-test('a device that the bank knows opens the accounts, and goes on after them, without a sign-in screen', async ({
+test('a device that the bank knows opens the accounts, and continues an ended session, without a sign-in screen', async ({
   page,
   bank,
 }) => {
@@ -59,7 +62,10 @@ test('a device whose token has expired asks for the customer number again', asyn
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-test('a token that is refused late leaves alone who types their number already', async ({ page, bank }) => {
+test('the late refusal of a token doesn’t disturb a customer who is typing their number', async ({
+  page,
+  bank,
+}) => {
   await signIn(page, bank);
   bank.switches.endSession();
   bank.switches.expireDevices();
@@ -76,7 +82,7 @@ test('a token that is refused late leaves alone who types their number already',
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-test('a customer whose device must be registered first is told so', async ({ page, bank }) => {
+test('shows a message if the customer must first register on the web site', async ({ page, bank }) => {
   await signIn(page, bank);
   await signOut(page);
   bank.switches.offer(WITH_TOKEN);
@@ -85,7 +91,10 @@ test('a customer whose device must be registered first is told so', async ({ pag
   await expect(page.getByRole('dialog')).toContainText('vous devez vous inscrire sur le site internet');
 });
 
-/** Opens an account whose booked and planned operations the bank answers at the same time, and waits for both. */
+/**
+ * Opens an account, and waits until the bank has sent its booked and planned operations,
+ * both at the same time.
+ */
 const openBothLists = async (page: Page, bank: Bank) => {
   const answers = [BOOKED, PLANNED].map((list) =>
     page.waitForResponse((response) => response.url().includes(list)).then((response) => response.finished()),
@@ -99,7 +108,7 @@ const openBothLists = async (page: Page, bank: Bank) => {
   await Promise.all(answers);
 };
 
-test('two services that find the session ended share one sign-in, and each is sent again once', async ({
+test('two requests that need a sign-in share one, and each of them is sent again once', async ({
   page,
   bank,
 }) => {
@@ -118,7 +127,7 @@ test('two services that find the session ended share one sign-in, and each is se
   await expect(page.getByText('1 234,50 €').last()).toBeVisible();
 });
 
-test('a customer who leaves the sign-in finds both lists failed, and signs in for both with one retry', async ({
+test('a customer who leaves the sign-in finds both lists failed, and loads both with one retry', async ({
   page,
   bank,
 }) => {
@@ -154,10 +163,7 @@ test('a customer who left the sign-in for the welcome page comes back to their h
 const check = (page: Page) => page.frameLocator('iframe').getByRole('button', { name: 'C’est bien moi' });
 const passCheck = (page: Page) => check(page).click();
 
-test('a customer whom the bank stops for a check goes on where they were once it has ended', async ({
-  page,
-  bank,
-}) => {
+test('after a check by the bank, the customer is back where they were', async ({ page, bank }) => {
   await signIn(page, bank);
   const blocage = { isHidden: false, url: '/swm/zone-securite.html' };
   for (const list of [BOOKED, PLANNED]) {
@@ -173,7 +179,7 @@ test('a customer whom the bank stops for a check goes on where they were once it
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
-test('a sign-in that ends in a check opens the home page after it', async ({ page, bank }) => {
+test('the home page opens after a sign-in and the bank’s check', async ({ page, bank }) => {
   bank.switches.checkAfterSignIn();
   await openSignIn(page);
   await finishSignIn(page, bank, customers.camille);
@@ -183,7 +189,7 @@ test('a sign-in that ends in a check opens the home page after it', async ({ pag
   expect(bank.log.read('/sec/vk/authent.json')).toHaveLength(1);
 });
 
-test('the place of a link opens after the check that its sign-in ends in', async ({ page, bank }) => {
+test('the page of a link opens after the sign-in and the bank’s check', async ({ page, bank }) => {
   bank.switches.checkAfterSignIn();
   await page.goto('/');
   await follow(page, 'zqaction://autres/rib');
@@ -192,7 +198,7 @@ test('the place of a link opens after the check that its sign-in ends in', async
   await expect(button(page, /^Compte joint/)).toBeVisible();
   await expect(tab(page, 'Autres')).toHaveAttribute('aria-selected', 'true');
 
-  // Where the accounts are open, the place opens among them.
+  // The same holds if the accounts are already open.
   bank.switches.endSession();
   bank.switches.checkAfterSignIn();
   await follow(page, payloadLink({ DEB_idview: 'AVI' }));
@@ -201,7 +207,7 @@ test('the place of a link opens after the check that its sign-in ends in', async
   await expect(heading(page, 'Virements')).toBeVisible();
 });
 
-test('a sign-in that a page has called for, and that ends in a check, leads back to that page', async ({
+test('the page that needed a sign-in shows again after the sign-in and the bank’s check', async ({
   page,
   bank,
 }) => {
@@ -215,18 +221,18 @@ test('a sign-in that a page has called for, and that ends in a check, leads back
   await expect(numberField(page)).toHaveCount(0);
 });
 
-test('who leaves the check after a sign-in is not in', async ({ page, bank }) => {
+test('a customer who leaves the bank’s check after a sign-in is not signed in', async ({ page, bank }) => {
   bank.switches.checkAfterSignIn();
   await openSignIn(page);
   await finishSignIn(page, bank, customers.camille);
   await expect(check(page)).toBeVisible();
-  // The code that was sent is used up: nothing would happen any more on the screen in between.
+  // This must lead past the sign-in screen, where nothing would happen any more, because its code is used up.
   await page.goBack();
   await welcome(page).click();
   await expect(numberField(page)).toBeVisible();
 });
 
-test('nor is who follows a link from there, and they don’t find the check on their way back', async ({
+test('a customer who leaves the bank’s check by a link is not signed in, and doesn’t find the check again', async ({
   page,
   bank,
 }) => {
@@ -240,7 +246,10 @@ test('nor is who follows a link from there, and they don’t find the check on t
   await expect(numberField(page)).toBeVisible();
 });
 
-test('who goes back from the home page to the welcome stays signed in', async ({ page, bank }) => {
+test('a customer who goes back from the home page to the welcome page stays signed in', async ({
+  page,
+  bank,
+}) => {
   await signIn(page, bank);
   await page.goBack();
   await welcome(page).click();
@@ -248,7 +257,7 @@ test('who goes back from the home page to the welcome stays signed in', async ({
   expect(bank.log.read('gen_crypto.json')).toHaveLength(1);
 });
 
-test('a check that nobody sees only takes its time', async ({ page, bank }) => {
+test('a customer can sign in while the bank’s check runs on a hidden page', async ({ page, bank }) => {
   bank.switches.checkAfterSignIn({ isHidden: true, url: '/swm/zone-masquee.html' });
   await signIn(page, bank);
   expect(bank.log.read('/swm/zone-masquee.html')).toHaveLength(1);
