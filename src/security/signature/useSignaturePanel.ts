@@ -8,7 +8,7 @@ type Panel = Omit<ModalSettings, 'modalProps' | 'onDismiss'> & {
    * not close the next one.
    */
   store: { readonly showing: number };
-  /** Tells the store that the panel has closed, whether the customer or the application did it. */
+  /** Runs when the panel has closed, whether the customer or the application did it. */
   hide: () => void;
 };
 

@@ -20,7 +20,7 @@ type VirtualKeyboardFormProps = {
   ref?: Ref<VirtualKeyboardFormHandle>;
   /** Receives the keypad's cryptogram and the codes of the six keys pressed. */
   onPressValidate?: (crypto: string, codsec: readonly string[]) => void;
-  /** True while the caller uses what was validated. */
+  /** True while the caller uses the validated code. The button then shows progress. */
   showLoading?: boolean;
   /** True while something else on the screen keeps the customer from validating. */
   validateDisabled?: boolean;

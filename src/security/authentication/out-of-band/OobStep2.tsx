@@ -4,7 +4,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { remoteConfig } from '@/shared/remote-config';
 import { ForgottenLink } from '../sign-in/ForgottenLink';
 
-/** Read once: a phone keeps its size. */
+/** True on a low screen. The height is read once, because a phone's screen keeps its size. */
 const isLowScreen = Dimensions.get('screen').height <= 667;
 
 type OobStep2Props = {

@@ -5,7 +5,7 @@ import { useHardwareBack } from '@/shared/navigation/useHardwareBack';
 import { LightHeader } from '../headers/LightHeader';
 import { useSignInProcedure } from '../sign-in/useSignInProcedure';
 
-/** Sign-in by a code that the bank sends to the customer's security phone. */
+/** Screen for the sign-in by a code sent by SMS. */
 export const CsaAuthenticationScreen = ({ route, navigation }: ScreenProps<'CsaAuthentication'>) => {
   const {
     telephoneSecu,
@@ -27,7 +27,7 @@ export const CsaAuthenticationScreen = ({ route, navigation }: ScreenProps<'CsaA
         setModalSettings={setModalSettings}
         telephoneSecu={telephoneSecu}
         isNewDevice={isNewDevice}
-        // In this screen's place: nobody waits for the code any more.
+        // `replace` removes this screen, because its sign-in has just been given up.
         navigateToTelNonDeclare={() => navigation.replace(Routes.TelephoneSecuNonDeclare)}
         runSignIn={procedure.run}
         endAuthAndNavigateIfNeeded={(answer) => procedure.succeed(answer)}
