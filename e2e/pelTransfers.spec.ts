@@ -31,7 +31,7 @@ const typeCode = async (page: Page, bank: Bank, code?: string) => {
 const currentAccount = ({ world }: Bank) => world.customer(customers.camille)!.accounts[0];
 const payments = ({ world }: Bank) => world.pelTransfers.of(world.customer(customers.camille)!, world.today);
 
-test('a payment into the plan is signed with the right code', async ({ page, bank }) => {
+test('makes a payment into a plan only with the right code', async ({ page, bank }) => {
   const before = currentAccount(bank).balance;
   await openForm(page, bank);
   await button(page, 'Valider').click();
@@ -39,7 +39,7 @@ test('a payment into the plan is signed with the right code', async ({ page, ban
   await field(page, 'Motif').fill('Été');
   await field(page, 'Montant').focus();
   await expect(shown(page, /sans accent/)).toBeVisible();
-  // Copied from a page, with marks that nobody sees.
+  // Copied from a page, with invisible characters.
   await field(page, 'Motif').fill('Vacances\u200b\u00a02027');
   await field(page, 'Montant').fill('12,5');
 
@@ -60,10 +60,7 @@ test('a payment into the plan is signed with the right code', async ({ page, ban
   await expect(page.getByRole('button', { name: /Vacances 2027.*En cours/ })).toBeVisible();
 });
 
-test('a payment that was made is told alone, whatever can’t be read again after it', async ({
-  page,
-  bank,
-}) => {
+test('shows only the success of a payment, even if other data then fails to load', async ({ page, bank }) => {
   await openForm(page, bank);
   await field(page, 'Montant').fill('40');
   await button(page, 'Valider').click();
@@ -71,18 +68,18 @@ test('a payment that was made is told alone, whatever can’t be read again afte
   bank.switches.fail('liste-prestations-authsec.json');
   await typeCode(page, bank);
   await expect(shown(page, 'a bien été pris en compte !')).toBeVisible();
-  // What failed beside it would be told a moment later.
+  // A message about the other failures would come a moment later.
   await page.waitForTimeout(500);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  // Whoever looks for their new balance finds it, or learns that it can't be read.
+  // The home page then loads the new balance.
   bank.switches.repair();
   await page.getByRole('tab', { name: 'Accueil' }).click();
   const balance = (currentAccount(bank).balance / 100).toLocaleString('fr-FR', { minimumFractionDigits: 2 });
   await expect(page.getByRole('button', { name: /^Compte courant/ }).first()).toContainText(balance);
 });
 
-/** One that is still to come. */
+/** Opens a payment that the bank hasn't made yet. Returns its row in the list. */
 const openPayment = async (page: Page, bank: Bank) => {
   await signIn(page, bank);
   await page.getByRole('tab', { name: 'Virements' }).click();
@@ -94,19 +91,19 @@ const openPayment = async (page: Page, bank: Bank) => {
   return payment;
 };
 
-test('a payment that is still to come can be taken back', async ({ page, bank }) => {
+test('cancels a payment that the bank hasn’t made yet', async ({ page, bank }) => {
   const payment = await openPayment(page, bank);
   await button(page, 'Annuler le virement').click();
   await typeCode(page, bank);
   await expect(shown(page, 'Votre virement a bien été annulé')).toBeVisible();
   await expect(button(page, 'Annuler le virement')).toHaveCount(0);
-  // The detail goes by itself.
+  // The detail closes by itself.
   await expect(payment).toHaveAccessibleName(/Annulé/);
   await expect(payment).toBeVisible();
   expect(payments(bank).filter(({ state }) => state === 'ATT')).toEqual([]);
 });
 
-test('the payments are read again each time that they are opened', async ({ page, bank }) => {
+test('loads the list of payments and each detail again when they are opened', async ({ page, bank }) => {
   const payment = await openPayment(page, bank);
   await expect(button(page, 'Annuler le virement')).toBeVisible();
   payments(bank).find(({ state }) => state === 'ATT')!.state = 'REJ';
@@ -121,7 +118,7 @@ test('the payments are read again each time that they are opened', async ({ page
 });
 
 for (const [how, loss] of losses) {
-  test(`a payment whose answer ${how} is not made twice`, async ({ page, bank }) => {
+  test(`makes a payment only once if its answer ${how}`, async ({ page, bank }) => {
     const before = currentAccount(bank).balance;
     const count = payments(bank).length;
     await openForm(page, bank);
@@ -142,7 +139,7 @@ for (const [how, loss] of losses) {
 }
 
 for (const [how, loss] of losses) {
-  test(`who left a slow payment whose answer ${how} reads where to find out, and can’t make it twice`, async ({
+  test(`names the list to check if the answer to a payment ${how} after the customer has left`, async ({
     page,
     bank,
   }) => {
@@ -167,7 +164,7 @@ for (const [how, loss] of losses) {
     expect(currentAccount(bank).balance).toBe(before - 4000);
   });
 
-  test(`when the answer to a payment taken back ${how}, the list tells`, async ({ page, bank }) => {
+  test(`opens the list of payments if the answer to a cancellation ${how}`, async ({ page, bank }) => {
     await openPayment(page, bank);
     await button(page, 'Annuler le virement').click();
     bank.switches.loseAnswer('pel_annulation.json', loss);
@@ -177,10 +174,7 @@ for (const [how, loss] of losses) {
   });
 }
 
-test('who goes back while their payment is made reads that it was, and keeps the next one', async ({
-  page,
-  bank,
-}) => {
+test('says that a slow payment was made, and keeps the next one', async ({ page, bank }) => {
   await openForm(page, bank);
   await field(page, 'Montant').fill('40');
   await button(page, 'Valider').click();
@@ -198,7 +192,7 @@ test('who goes back while their payment is made reads that it was, and keeps the
   await expect(field(page, 'Montant')).toHaveValue('75');
 });
 
-test('who has left the form reads which payment was refused', async ({ page, bank }) => {
+test('names a refused payment after the customer has left its form', async ({ page, bank }) => {
   await openForm(page, bank);
   await field(page, 'Montant').fill('40');
   await button(page, 'Valider').click();
@@ -211,7 +205,7 @@ test('who has left the form reads which payment was refused', async ({ page, ban
   await expect(shown(page, 'Saisie incorrecte, veuillez réessayer.')).toBeVisible();
 });
 
-test('a payment whose sign-in is given up keeps its form', async ({ page, bank }) => {
+test('keeps the form if the customer gives up a sign-in', async ({ page, bank }) => {
   const before = currentAccount(bank).balance;
   await openForm(page, bank);
   await field(page, 'Montant').fill('40');
@@ -227,7 +221,10 @@ test('a payment whose sign-in is given up keeps its form', async ({ page, bank }
   expect(currentAccount(bank).balance).toBe(before);
 });
 
-test('the plan decides which accounts may pay; a single pair leaves no choice', async ({ page, bank }) => {
+test('pays from the account that the customer has chosen, and shows its new balance', async ({
+  page,
+  bank,
+}) => {
   await openForm(page, bank);
   const payer = page.getByRole('list', { name: /Compte sélectionné Compte courant/ });
   await payer.click();
@@ -239,13 +236,16 @@ test('the plan decides which accounts may pay; a single pair leaves no choice', 
   await expect(shown(page, 'a bien été pris en compte !')).toBeVisible();
   expect(payments(bank)[0].from.terms.label).toBe('Compte joint');
 
-  // The next one begins with what the accounts hold now.
+  // The next form shows the new balances.
   await button(page, 'Nouveau virement').click();
   await payer.click();
   await expect(page.getByRole('button', { name: /Compte joint.*1 224,50/ })).toBeVisible();
 });
 
-test('without a plan, its advantages; without an answer, another try', async ({ page, bank }) => {
+test('offers another try after a failure, and explains the plan to customers without one', async ({
+  page,
+  bank,
+}) => {
   bank.switches.explainPelFailure('Le service est fermé.');
   await openForm(page, bank, customers.single);
   await expect(shown(page, 'Le service est fermé.')).toBeVisible();

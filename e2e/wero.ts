@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import { customers, expect, ownPhone, signIn, typeSecretCode, type Bank } from './bank';
 
-/** Brings the running application a link to the hub of payments between people. */
+/** Opens the hub of Wero in the running application, by a link. */
 export const openWeroHub = (page: Page) =>
   page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://virements/wero'));
 
-/** The customer has been shown around the hub before. */
+/** Marks the guided tour of the hub as seen, so that it doesn't open. */
 export const skipWeroTour = (page: Page) =>
   page.addInitScript(() => {
     if (window.origin !== 'null') {
@@ -13,7 +13,7 @@ export const skipWeroTour = (page: Page) =>
     }
   });
 
-/** The text of a customer's code; with an amount, in hundredths, it asks for that. */
+/** Returns the text of a customer's QR code. With an amount in hundredths, the code asks for that money. */
 export const codeOf = (bank: Bank, number: string, amount?: number) => {
   const customer = bank.world.customer(number)!;
   return { text: bank.world.codes.make({ customer, account: customer.accounts[0], amount }) };
@@ -28,7 +28,10 @@ export const amountField = (page: Page) =>
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
 
-/** They can pay and ask for money; Baptiste is a customer of the bank too. */
+/**
+ * Signs Camille in on a phone whose contacts are Baptiste and Anna. Wero knows both. Baptiste is a customer
+ * of this bank too, so a journey can see the money arrive.
+ */
 export const signInWithContacts = async (page: Page, bank: Bank, { hasPhone = true } = {}) => {
   const { tiers } = bank.world.customer(customers.single)!;
   bank.switches.changeCustomer(customers.single, { tiers: { ...tiers, HI425: 'true' } });
@@ -46,7 +49,7 @@ export const signInWithContacts = async (page: Page, bank: Bank, { hasPhone = tr
   await signIn(page, bank);
 };
 
-/** From the home screen, or the hub, to the recap: 12,50 € for Baptiste, from the first account. */
+/** Fills in a payment of 12,50 € to Baptiste, from the home page or the hub up to the recap. */
 export const fillPayment = async (page: Page) => {
   await press(page, 'Envoyer');
   await expect(title(page, 'Quel montant ?')).toBeVisible();
@@ -63,7 +66,7 @@ export const approve = async (page: Page, bank: Bank) => {
   await press(page, 'Valider le code secret');
 };
 
-/** Asks Anna for 60 €, as far as the recap. */
+/** Fills in a request of 60 € to Anna, from the home page or the hub up to the recap. */
 export const fillRequest = async (page: Page) => {
   await press(page, 'Demander');
   await amountField(page).fill('60');

@@ -48,7 +48,7 @@ const sign = async (page: Page, bank: Bank) => {
   await button(page, 'Valider le code secret').click();
 };
 
-test('a request that was scanned is paid once', async ({ page, bank }) => {
+test('pays the request of a scanned QR code only once', async ({ page, bank }) => {
   await ownPhone(page, bank, customers.camille);
   await signIn(page, bank);
   const asked = codeOf(bank, customers.single, 1250);
@@ -77,7 +77,7 @@ test('a request that was scanned is paid once', async ({ page, bank }) => {
   await expect(result(page)).toBeVisible();
 });
 
-test('a code that was paid does not ask for its money again', async ({ page, bank }) => {
+test('skips the page of a paid QR code on the way back', async ({ page, bank }) => {
   await ownPhone(page, bank, customers.camille);
   await signIn(page, bank);
   await press(page, /QR code/i);
@@ -95,7 +95,7 @@ test('a code that was paid does not ask for its money again', async ({ page, ban
   }
 });
 
-test('each request has a code of its own', async ({ page, bank }) => {
+test('shows a new QR code for each request', async ({ page, bank }) => {
   await signIn(page, bank);
   const ask = async () => {
     await press(page, 'Demander');
@@ -119,14 +119,14 @@ test('each request has a code of its own', async ({ page, bank }) => {
   await button(page, 'Revenir au QR code').click();
   await press(page, 'Fermer');
   await button(page, 'Confirmer').click();
-  // Back from the hub there is nothing left of the request.
+  // The steps of the request are closed, so the way back from the hub skips them.
   await expect(button(page, 'Voir toutes les opérations')).toBeVisible();
   await pressBrowserBack(page);
   await expect(page.getByRole('heading', { name: 'Virements' }).filter({ visible: true })).toBeVisible();
   expect(bank.log.read(REQUEST)).toHaveLength(1);
 
   await openWeroHub(page);
-  // An answer without a picture, a refusal, and then the code.
+  // The bank first answers without a picture, then refuses, then sends the code.
   bank.switches.fail(REQUEST, { times: 1, raison: 'err_func_001', action: 'Réessayez dans un instant.' });
   const json = { commun: { statut: 'OK' }, donnees: { displayName: 'CAMILLE', dataUri: '' } };
   await page.route(`**/${REQUEST}`, (route) => route.fulfill({ json }), { times: 1 });
@@ -138,7 +138,7 @@ test('each request has a code of its own', async ({ page, bank }) => {
   expect(await picture()).not.toBe(first);
 });
 
-test('a code that is understood after its scanner was left leads nowhere', async ({ page, bank }) => {
+test('ignores a QR code that is decoded after the customer has left the scanner', async ({ page, bank }) => {
   await signIn(page, bank);
   await openScanner(page);
   const answer = bank.switches.hold(DECODE);
@@ -153,7 +153,10 @@ test('a code that is understood after its scanner was left leads nowhere', async
   await expect(seen(page, '7 €')).toBeVisible();
 });
 
-test('a code whose sign-in is given up is read again once it was taken away', async ({ page, bank }) => {
+test('reads a QR code again after a given-up sign-in, once it has left the picture', async ({
+  page,
+  bank,
+}) => {
   await signIn(page, bank);
   await openScanner(page);
   bank.switches.endSession();
@@ -169,7 +172,7 @@ test('a code whose sign-in is given up is read again once it was taken away', as
   await expect(result(page)).toBeVisible();
 });
 
-test('customers show a code for each account', async ({ page, bank }) => {
+test('shows the customer’s own QR code for each account', async ({ page, bank }) => {
   await signIn(page, bank);
   bank.switches.fail(CODES, { times: 1, action: 'Vos <b>codes</b> sont indisponibles.' });
   await openWeroHub(page);
@@ -182,7 +185,7 @@ test('customers show a code for each account', async ({ page, bank }) => {
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
 
-  // No account is set up any more.
+  // The customer has no Wero account any more, so the settings open.
   await page.goBack();
   bank.switches.fail(CODES, { times: 1, raison: 'err_func_110' });
   await signIn(page, bank);
@@ -194,7 +197,7 @@ test('customers show a code for each account', async ({ page, bank }) => {
   await expect(page.getByRole('group', { name: 'Page 1 sur 2' })).toBeVisible();
 });
 
-test('without the camera, the way to the settings', async ({ page, bank }) => {
+test('opens the phone’s settings if the application may not use the camera', async ({ page, bank }) => {
   await page.addInitScript(() => {
     globalThis.__platform = { permissions: { camera: 'blocked' } };
   });
@@ -211,7 +214,7 @@ test('without the camera, the way to the settings', async ({ page, bank }) => {
   await expect(scanner(page)).toBeVisible();
 });
 
-test('a link from another application leads to what its code says', async ({ page, bank }) => {
+test('shows the content of a QR code that another application has scanned', async ({ page, bank }) => {
   const link = (text: string) => {
     const payload = JSON.stringify({ DEB_idview: 'SRW', DEB_viewParams: { url: text } });
     return `zqaction://${Buffer.from(payload).toString('base64')}`;
@@ -229,7 +232,7 @@ test('a link from another application leads to what its code says', async ({ pag
   await expect(seen(page, '12.5 €')).toBeVisible();
 });
 
-test('the bank is asked again about the link of a code that was paid', async ({ page, bank }) => {
+test('refuses the link of a QR code that was already paid', async ({ page, bank }) => {
   await ownPhone(page, bank, customers.camille);
   await signIn(page, bank);
   const { text: url } = codeOf(bank, customers.single, 1250);
@@ -244,7 +247,7 @@ test('the bank is asked again about the link of a code that was paid', async ({ 
   await expect(seen(page, 'Ce QR Code n’est pas reconnu.')).toBeVisible();
 });
 
-test('what was meant for one person does not go to another', async ({ page, bank }) => {
+test('forgets the amount and the message when the customer scans another person', async ({ page, bank }) => {
   await signIn(page, bank);
   await openScanner(page);
   await holdBefore(page, codeOf(bank, customers.single, 4200));

@@ -56,7 +56,7 @@ const choosePayee = async (page: Page) => {
   await expect(heading(page, /Vers quel\s+destinataire/)).toBeVisible();
 };
 
-test('whom the customer has chosen last is paid, not who was answered last', async ({ page, bank }) => {
+test('pays the contact chosen last, even if the check of another one ends later', async ({ page, bank }) => {
   await giveContacts(page, people);
   await begin(page, bank, 'Envoyer');
   await choosePayee(page);
@@ -75,7 +75,7 @@ test('whom the customer has chosen last is paid, not who was answered last', asy
   await expect(tile(page, /^Bruno/)).toBeDisabled();
   await page.goBack();
   await choosePayee(page);
-  // The bank has said of this number that Wero names it; it is checked all the same.
+  // The bank says that this number was found in Wero. It must be checked nevertheless.
   await tile(page, /^Bruno, .*contact atteignable/).click();
   await expect(heading(page, 'Récapitulatif')).toBeVisible();
   const late = page.waitForResponse((response) => response.url().includes(CHECK));
@@ -86,7 +86,7 @@ test('whom the customer has chosen last is paid, not who was answered last', asy
   expect(bank.switches.log(CHECK)).toHaveLength(2);
 });
 
-test('people who are not in the phone are found by their address', async ({ page, bank }) => {
+test('finds people who are not in the phone by their address', async ({ page, bank }) => {
   await giveContacts(page, people);
   await begin(page, bank, 'Envoyer');
   await choosePayee(page);
@@ -101,7 +101,7 @@ test('people who are not in the phone are found by their address', async ({ page
   await expect(dialog(page)).toContainText(UNKNOWN);
   await button(page, 'J’ai compris').click();
 
-  // Names that are typed meanwhile take the place of the search, also when its answer comes later.
+  // A name that is typed meanwhile replaces the search in Wero, even if its answer comes later.
   const answer = bank.switches.hold(CHECK);
   await search.click();
   await field(page).fill('anna');
@@ -117,7 +117,7 @@ test('people who are not in the phone are found by their address', async ({ page
   expect(bank.switches.log(CHECK)).toHaveLength(3);
 });
 
-test('without their contacts, customers still find whom to ask', async ({ page, bank }) => {
+test('finds a payer by phone number without access to the contacts', async ({ page, bank }) => {
   await giveContacts(page, people, 'blocked');
   await begin(page, bank, 'Demander');
   await expect(page.getByText('ZQ souhaite accéder à vos contacts')).toBeVisible();
@@ -128,7 +128,7 @@ test('without their contacts, customers still find whom to ask', async ({ page, 
   expect(bank.switches.log(NAME)).toHaveLength(1);
 });
 
-test('nobody is called unknown to Wero before it was asked', async ({ page, bank }) => {
+test('asks Wero again before it refuses a contact whose first check failed', async ({ page, bank }) => {
   await giveContacts(page, people);
   bank.switches.fail(BATCH, { status: 0, times: 1 });
   await begin(page, bank, 'Demander');
@@ -138,12 +138,13 @@ test('nobody is called unknown to Wero before it was asked', async ({ page, bank
   expect(bank.switches.log(BATCH)).toHaveLength(2);
   await button(page, 'J’ai compris').click();
 
-  // Of two ways to reach somebody, one can't be asked for money.
+  // Quentin has a phone number and an e-mail address. Only the number can be asked for money, so there is
+  // nothing to choose.
   await tile(page, /^Quentin/).click();
   await expect(heading(page, /quel compte/)).toBeVisible();
 });
 
-test('whom a search finds is looked up before anybody scrolls', async ({ page, bank }) => {
+test('marks the contacts that a search has found, before the customer scrolls', async ({ page, bank }) => {
   const many = (name: string, phoneNumber: string) =>
     Array.from({ length: 20 }, (_, n) => ({ givenName: `${name} ${n + 10}`, phoneNumbers: [phoneNumber] }));
   await giveContacts(page, [...many('Paul', '0700000000'), ...many('Rose', '0612345678')]);
@@ -155,7 +156,7 @@ test('whom a search finds is looked up before anybody scrolls', async ({ page, b
   await expect(tile(page, /^Rose 10, .*contact atteignable/)).toBeVisible();
 });
 
-test('a check that first asks for a sign-in leads on after it', async ({ page, bank }) => {
+test('continues with the chosen number after a sign-in', async ({ page, bank }) => {
   await giveContacts(page, people);
   await begin(page, bank, 'Envoyer');
   await choosePayee(page);
@@ -171,7 +172,10 @@ test('a check that first asks for a sign-in leads on after it', async ({ page, b
   await expect(tile(page, /^ANNA K\./)).toBeVisible();
 });
 
-test('a payee is named by their code, not by what they ask for', async ({ page, bank }) => {
+test('accepts a QR code that names its owner as payee, but none that asks for money', async ({
+  page,
+  bank,
+}) => {
   await giveContacts(page, people);
   await giveCamera(page);
   await begin(page, bank, 'Envoyer');

@@ -15,7 +15,7 @@ import {
 
 const LEFT_OUT = ['displayName', 'solde', 'identifiantPrestation', 'idPrestation', 'number', 'email'];
 
-/** The bank tells neither names, numbers nor balances. */
+/** Makes the bank leave out names, numbers and balances. */
 const leaveOut = (page: Page) =>
   page.route(/edo-operations\/data|-wero\.json/, async (route) => {
     const response = await route.fetch();
@@ -25,7 +25,7 @@ const leaveOut = (page: Page) =>
     await route.fulfill({ response, body: answer });
   });
 
-/** What nobody told must not be made up. */
+/** Expects no text on screen that stands for a missing value. */
 const expectNothingMadeUp = (page: Page) => expect(shown(page, /0,00|null|undefined|NaN/)).toHaveCount(0);
 
 test.beforeEach(async ({ page, bank }) => {
@@ -33,7 +33,7 @@ test.beforeEach(async ({ page, bank }) => {
   await signInWithContacts(page, bank);
 });
 
-test('a payment needs neither names nor balances', async ({ page, bank }) => {
+test('makes a payment without names and balances', async ({ page, bank }) => {
   const account = bank.world.customer(customers.single)!.accounts[0];
   const before = account.balance;
   await fillPayment(page);
@@ -45,7 +45,7 @@ test('a payment needs neither names nor balances', async ({ page, bank }) => {
   expect(account.balance).toBe(before + 1250);
 });
 
-test('a request needs neither names nor balances', async ({ page, bank }) => {
+test('sends a request without names and balances', async ({ page, bank }) => {
   await fillRequest(page);
   await expectNothingMadeUp(page);
   await press(page, 'valider la demande');
@@ -53,7 +53,7 @@ test('a request needs neither names nor balances', async ({ page, bank }) => {
   expect(bank.world.demands).toHaveLength(1);
 });
 
-test('a code leads on without the name of its owner', async ({ page, bank }) => {
+test('opens QR codes without names and balances', async ({ page, bank }) => {
   const { text } = codeOf(bank, customers.single, 700);
   await follow(page, `zqaction://virements/wero-result-qr-code?url=${encodeURIComponent(text)}`);
   await expect(shown(page, '7 €')).toBeVisible();

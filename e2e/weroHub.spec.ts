@@ -8,11 +8,11 @@ const offer = (page: Page) => page.getByText('Commencez avec Wero');
 const heading = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true }).filter({ visible: true });
 
-test('the first visit shows the customer around, once', async ({ page, bank }) => {
+test('offers a tour of the hub until the customer has finished it', async ({ page, bank }) => {
   await signIn(page, bank);
   await openWeroHub(page);
   await expect(offer(page)).toBeVisible();
-  // Who leaves without an answer is asked again.
+  // A customer who leaves without an answer gets the offer again.
   await page.goBack();
   await expect(offer(page)).toBeHidden();
   await openWeroHub(page);
@@ -23,7 +23,7 @@ test('the first visit shows the customer around, once', async ({ page, bank }) =
   await tab(page, 'Virements').click();
   await button(page, 'Découvrir le service').click();
 
-  // Where large texts have to scroll, the way on stays whole.
+  // Even if a large text has to scroll, the button below stays visible.
   await page.setViewportSize({ width: 320, height: 568 });
   await page.addStyleTag({ content: '[data-testid=contextual-help-label] { min-height: 500px }' });
   const titles = [
@@ -53,7 +53,7 @@ test('the first visit shows the customer around, once', async ({ page, bank }) =
   expect([send!.y, send!.width]).toEqual([request!.y, request!.width]);
 });
 
-test('each visit asks once how many requests wait', async ({ page, bank }) => {
+test('loads the number of waiting requests once at each visit', async ({ page, bank }) => {
   await skipWeroTour(page);
   await signIn(page, bank);
   bank.switches.fail(COUNT, { times: 1, raison: 'err_func_001' });
@@ -74,7 +74,7 @@ test('each visit asks once how many requests wait', async ({ page, bank }) => {
   expect(bank.log.read(COUNT)).toHaveLength(2);
 });
 
-test('who has not opened the service is led to its enrolment', async ({ page, bank }) => {
+test('opens the activation for customers who haven’t activated Wero', async ({ page, bank }) => {
   await skipWeroTour(page);
   await signIn(page, bank, customers.single);
   await openWeroHub(page);

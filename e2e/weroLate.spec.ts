@@ -21,7 +21,7 @@ const CREATE = 'createDemande-authsec.json';
 const REQUESTED = 'Votre demande de 60 € à ANNA K. a été envoyée.';
 const PAID = 'Votre paiement de 12,5 € à BAPTISTE LEROUX a été envoyé.';
 
-test('a request that is sent at last leaves the approval of a card payment open', async ({ page, bank }) => {
+test('keeps the approval of a card payment open when a slow request is sent', async ({ page, bank }) => {
   await signInWithContacts(page, bank);
   await fillRequest(page);
   const answer = bank.switches.hold(CREATE);
@@ -41,7 +41,7 @@ test('a request that is sent at last leaves the approval of a card payment open'
   await expect(shown(page, 'Authentification réussie.')).toBeVisible();
 });
 
-test('a request that is sent at last leaves the next payment to be approved', async ({ page, bank }) => {
+test('keeps the approval of the next payment open when a slow request is sent', async ({ page, bank }) => {
   await signInWithContacts(page, bank);
   await fillRequest(page);
   const answer = bank.switches.hold(CREATE);
@@ -60,7 +60,9 @@ test('a request that is sent at last leaves the next payment to be approved', as
   expect(bank.world.demands).toHaveLength(1);
 });
 
-/** Goes back from the recap of a payment while the bank makes it. Gives what lets the answer go. */
+/**
+ * Goes back from the recap of a payment while the bank makes it. Returns a function that releases the answer.
+ */
 const leaveSlowPayment = async (page: Page, bank: Bank) => {
   await signInWithContacts(page, bank);
   await fillPayment(page);
@@ -76,10 +78,7 @@ for (const [next, following] of [
   ['Envoyer', /Depuis\s+quel compte/],
   ['Demander', /quel\s+destinataire/],
 ] as const) {
-  test(`a payment that is made at last leaves the amount as it was typed under "${next}"`, async ({
-    page,
-    bank,
-  }) => {
+  test(`keeps the amount typed under "${next}" when a slow payment is made`, async ({ page, bank }) => {
     const answer = await leaveSlowPayment(page, bank);
     await tab(page, 'Accueil').click();
     await press(page, next);
@@ -94,12 +93,9 @@ for (const [next, following] of [
 
 for (const [how, leave] of [
   ['goes back', back],
-  ['takes another tab', (page: Page) => tab(page, 'Cartes')],
+  ['opens another tab', (page: Page) => tab(page, 'Cartes')],
 ] as const) {
-  test(`who ${how} before the bank has asked for their approval is not asked, and can’t give it later`, async ({
-    page,
-    bank,
-  }) => {
+  test(`cancels the approval of a payment if the customer ${how} before it opens`, async ({ page, bank }) => {
     await signInWithContacts(page, bank);
     await fillPayment(page);
     const ask = bank.switches.hold(ASK);
@@ -114,7 +110,7 @@ for (const [how, leave] of [
   });
 }
 
-test('who has left a recap finds nothing there to send again', async ({ page, bank }) => {
+test('closes the recap of a slow payment after the customer has left it', async ({ page, bank }) => {
   const answer = await leaveSlowPayment(page, bank);
   await expect(recap(page)).toBeVisible();
   await tab(page, 'Cartes').click();

@@ -35,11 +35,11 @@ const CREATE = 'createDemande-authsec.json';
 const balances = (bank: Bank) =>
   [customers.camille, customers.single].map((number) => bank.world.customer(number)!.accounts[0].balance);
 
-/** Of the bank's own page. */
+/** Operation in the list on the bank's own page. */
 const operation = (page: Page, text: RegExp) =>
   page.frameLocator('iframe').getByRole('listitem').filter({ hasText: text });
 
-test('a customer pays somebody of their contacts, once', async ({ page, bank }) => {
+test('pays a contact once, even after a double press', async ({ page, bank }) => {
   await signInWithContacts(page, bank);
   const [before, beforeThere] = balances(bank);
   await openWeroHub(page);
@@ -65,7 +65,7 @@ test('a customer pays somebody of their contacts, once', async ({ page, bank }) 
 });
 
 for (const [how, loss] of losses) {
-  test(`a payment whose answer ${how} is found among the operations, and made once`, async ({
+  test(`makes a payment once, and opens the list of operations, if its answer ${how}`, async ({
     page,
     bank,
   }) => {
@@ -82,7 +82,7 @@ for (const [how, loss] of losses) {
   });
 }
 
-test('a payment that the bank refuses can be tried again', async ({ page, bank }) => {
+test('makes a payment at the second try after a refusal', async ({ page, bank }) => {
   await signInWithContacts(page, bank);
   const [before] = balances(bank);
   await fillPayment(page);
@@ -96,12 +96,12 @@ test('a payment that the bank refuses can be tried again', async ({ page, bank }
   await expect(shown(page, 'Paiement envoyé')).toBeVisible();
   expect(balances(bank)[0]).toBe(before - 1250);
 
-  // The recap below has nothing to show any more.
+  // The recap below is empty by now, so it opens the hub.
   await pressBrowserBack(page);
   await expect(hub(page)).toBeVisible();
 });
 
-test('who has no Vigilo activates it, and finds their payment again', async ({ page, bank }) => {
+test('returns to the payment after the customer has activated Vigilo', async ({ page, bank }) => {
   await signInWithContacts(page, bank, { hasPhone: false });
   await fillPayment(page);
   await press(page, 'Continuer');
@@ -114,7 +114,7 @@ test('who has no Vigilo activates it, and finds their payment again', async ({ p
   await expect(shown(page, 'Paiement envoyé')).toBeVisible();
 });
 
-test('a customer asks for money, up to their ceiling', async ({ page, bank }) => {
+test('sends a request of money, but not above the ceiling', async ({ page, bank }) => {
   await signInWithContacts(page, bank);
   await press(page, 'Demander');
   await amountField(page).fill('600');
@@ -139,7 +139,7 @@ test('a customer asks for money, up to their ceiling', async ({ page, bank }) =>
   await expect(operation(page, /anna.keller@example.net : 60,00/)).toBeVisible();
 });
 
-test('a request for money reads as sent, even if what was asked before it fails', async ({ page, bank }) => {
+test('shows that a request was sent, even if an earlier page then fails to load', async ({ page, bank }) => {
   await signInWithContacts(page, bank);
   const failCards = await leaveSlowCards(page, bank);
   await tab(page, 'Accueil').click();
@@ -149,10 +149,7 @@ test('a request for money reads as sent, even if what was asked before it fails'
   await failCards();
 });
 
-test('who gives up the sign-in that a request calls for finds it again, and nobody was asked', async ({
-  page,
-  bank,
-}) => {
+test('keeps a request, but doesn’t send it, if the customer gives up the sign-in', async ({ page, bank }) => {
   await signInWithContacts(page, bank);
   await fillRequest(page);
   bank.switches.endSession();
@@ -167,7 +164,7 @@ test('who gives up the sign-in that a request calls for finds it again, and nobo
   expect(bank.world.demands).toHaveLength(1);
 });
 
-test('a request that is sent at last is not taken for the next one', async ({ page, bank }) => {
+test('names a slow request when it is sent, and keeps the next one', async ({ page, bank }) => {
   await signInWithContacts(page, bank);
   await fillRequest(page);
   const answer = bank.switches.hold(CREATE);
@@ -187,7 +184,7 @@ test('a request that is sent at last is not taken for the next one', async ({ pa
   ]);
 });
 
-test('nothing that a customer has chosen is there for the next one', async ({ page, bank }) => {
+test('shows the next customer nothing that the one before had chosen', async ({ page, bank }) => {
   await signInWithContacts(page, bank);
   await fillPayment(page);
   await press(page, 'Ajouter un message');

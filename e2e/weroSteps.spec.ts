@@ -9,7 +9,7 @@ const amount = (page: Page) => page.getByRole('textbox', { name: 'Montant' }).fi
 const heading = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name }).filter({ visible: true });
 
-/** From the widget of the home screen. */
+/** Begins a payment or a request on the home page. */
 const begin = async (page: Page, shortcut: 'Envoyer' | 'Demander') => {
   await page.getByRole('tab', { name: 'Accueil' }).click();
   await button(page, shortcut).click();
@@ -21,7 +21,7 @@ const typeAmount = async (page: Page, text: string) => {
   await button(page, 'Continuer').click();
 };
 
-test('an amount is sent only if the customer and the bank allow it', async ({ page, bank }) => {
+test('refuses an amount above the ceiling, and one that the bank refuses', async ({ page, bank }) => {
   await signIn(page, bank, customers.camille);
   await begin(page, 'Envoyer');
   await amount(page).fill('500,01');
@@ -44,7 +44,7 @@ test('an amount is sent only if the customer and the bank allow it', async ({ pa
   await expect(page.getByText('Comptes paramétrés pour Wero')).toBeVisible();
 });
 
-test('an answer that comes after its customer has gone back leads nowhere', async ({ page, bank }) => {
+test('ignores the check of an amount that ends after the customer went back', async ({ page, bank }) => {
   await signIn(page, bank, customers.camille);
   await begin(page, 'Envoyer');
   const answer = bank.switches.hold(CHECK);
@@ -57,7 +57,7 @@ test('an answer that comes after its customer has gone back leads nowhere', asyn
   await expect(amount(page)).toHaveValue('');
 });
 
-test('customers begin anew from the hub and from a transfer, whatever they have left open', async ({
+test('begins with an empty amount, even if the steps of an earlier payment are open', async ({
   page,
   bank,
 }) => {
@@ -86,7 +86,10 @@ test('customers begin anew from the hub and from a transfer, whatever they have 
   await expect(heading(page, 'QR Code Wero')).toBeVisible();
 });
 
-test('who may not ask for money reads why, and may try again once they can', async ({ page, bank }) => {
+test('says why the customer may not ask for money, and checks again at the next visit', async ({
+  page,
+  bank,
+}) => {
   bank.switches.fail(ACCOUNTS, {
     raison: 'err_func_011',
     action: 'Votre compte ne permet <b>pas</b> de demander.',
@@ -103,14 +106,14 @@ test('who may not ask for money reads why, and may try again once they can', asy
   await expect(amount(page)).toBeVisible();
 });
 
-/** What the bank says once the customer has taken their accounts out of Wero, or is not let in any more. */
+/** Refusals in the middle of a request: the customer has no Wero account any more, or is blocked. */
 const ends = [
-  ['is led to the settings', { raison: 'err_func_110' }, 'Mes paramètres Wero'],
-  ['reads why', { raison: 'err_func_010', action: 'Votre compte est bloqué.' }, 'Votre compte est bloqué.'],
+  ['opens the settings', { raison: 'err_func_110' }, 'Mes paramètres Wero'],
+  ['says why', { raison: 'err_func_010', action: 'Votre compte est bloqué.' }, 'Votre compte est bloqué.'],
 ] as const;
 
 for (const [what, refusal, text] of ends) {
-  test(`who may not ask for money any more ${what}, also in the middle of a request`, async ({
+  test(`${what} if the customer can’t ask for money any more in the middle of a request`, async ({
     page,
     bank,
   }) => {
@@ -125,7 +128,7 @@ for (const [what, refusal, text] of ends) {
   });
 }
 
-test('an account that was added on the bank’s page can be chosen from then on', async ({ page, bank }) => {
+test('offers an account that the customer has just added on the bank’s page', async ({ page, bank }) => {
   await signIn(page, bank, customers.camille);
   await begin(page, 'Envoyer');
   await typeAmount(page, '12,50');
