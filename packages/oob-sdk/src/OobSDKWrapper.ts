@@ -109,10 +109,13 @@ export const OobSDKWrapper = {
     return seaId ? OobSDKWrapper.getProfileById(seaId) : Either.left(null);
   },
 
-  isCurrentProfileActivated: async (): Promise<boolean> => {
+  isCurrentProfileActivated: (): Promise<boolean> =>
+    OobSDKWrapper.isProfileActivated(OobSDKWrapper.getStoredSeaID()),
+
+  isProfileActivated: async (seaId: string | null): Promise<boolean> => {
     try {
-      const profile = await OobSDKWrapper.getCurrentProfile();
-      return Either.isRight(profile) && profile.right.status === 'ACTIVATED';
+      const profile = seaId ? await OobSDKWrapper.getProfileById(seaId) : null;
+      return profile !== null && Either.isRight(profile) && profile.right.status === 'ACTIVATED';
     } catch {
       // The sign-in calls this. If the SDK fails, the customer must still be able to sign in another way.
       return false;

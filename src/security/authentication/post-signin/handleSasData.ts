@@ -31,6 +31,9 @@ const storedAs = {
 /** What the sign-in by secret code that is under way has brought so far. */
 let brought: SignInData | undefined;
 
+/** True if the bank has named the customer who signs in or who signed in last. */
+export const isCustomerNamed = (): boolean => Boolean(brought ? brought.id_stat : storage.User.getItem('idStat'));
+
 /** Keeps what a sign-in brought, for the next sign-in, the screens and the bank's pages. */
 export const handleSasData = async ({ donnees }: ServerAnswer): Promise<void> => {
   if (typeof donnees !== 'object' || donnees === null) {

@@ -1,8 +1,10 @@
 import { AuthNavigationHelper, AuthenticationTaskCancelResult } from '@zq/authentication';
 import { Modal } from '@zq/components';
-import { Either, ReactNavigationHelper, storage } from '@zq/core';
+import { Either, ReactNavigationHelper, storage, type ServerAnswer } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
+import { createRootStore } from '@/app/store/RootStore';
 import { connectToBank } from '../../../../sandbox/testing';
+import { signInAnybody } from '../post-signin/handleSasData';
 import { oobAuthenticationTask, type OobAuthenticationParameters } from './oobAuthenticationTask';
 
 const SITE = 'https://bank.test';
@@ -105,4 +107,17 @@ test.each([
   expect(await task.isAvailable({ procedure: { ...procedure, ...trouble }, procListSize: 1 })).toBe(
     isAvailable,
   );
+});
+
+test('is open to the owner of a phone that somebody else has used, until the bank names who signs in', async () => {
+  createRootStore();
+  User.setItem('seaIdOwner', 'camille');
+  User.setItem('idStat', 'baptiste');
+  const isAvailable = () => task.isAvailable({ procedure, procListSize: 1 });
+  expect(await isAvailable()).toBe(false);
+  await signInAnybody(async () => {
+    expect(await isAvailable()).toBe(true);
+    expect(Either.isRight((await signIn(true)).outcome)).toBe(true);
+    return Either.right({} as ServerAnswer);
+  });
 });

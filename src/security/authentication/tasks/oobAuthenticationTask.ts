@@ -15,6 +15,7 @@ import { closeApproval } from '@/security/signature/closeApproval';
 import { Routes } from '@/shared/navigation/routes';
 import { OobTechnicalError } from '../out-of-band/errors';
 import { OobAuthentService, buildSendOOBA } from '../out-of-band/services';
+import { isCustomerNamed } from '../post-signin/handleSasData';
 import { keepRememberMe } from './keepRememberMe';
 
 /** What the customer gave on the sign-in screen. */
@@ -39,13 +40,13 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
   isAvailable: async ({ procedure }) =>
     !procedure.unavailability_reason &&
     Boolean(storage.User.getItem('authToken')) &&
-    OobSDKWrapper.isCurrentProfileActivated(),
+    OobSDKWrapper.isProfileActivated(findSeaID()),
 
   start: async ({ chgtnivauth, ...run }) => {
     const { cible, prefix = '' } = chgtnivauth;
     const baseUrl = `${siteBaseUrl}${prefix}`;
-    const idSSE = OobSDKWrapper.getStoredSeaID();
-    const inApp = await OobSDKWrapper.isCurrentProfileActivated();
+    const idSSE = findSeaID();
+    const inApp = await OobSDKWrapper.isProfileActivated(idSSE);
 
     return openSignInScreen<OobAuthenticationParameters>(Routes.OOBAuthentication, run, (signal) => ({
       isNewDevice: hasNewDeviceProcedure(chgtnivauth),
@@ -97,6 +98,13 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
     }));
   },
 });
+
+/**
+ * Returns the identifier under which the customer can approve on this phone. A customer whom the bank has not named yet
+ * may be the owner of the phone, even if somebody else signed in last. The bank checks that the approval is theirs.
+ */
+const findSeaID = (): string | null =>
+  isCustomerNamed() ? OobSDKWrapper.getStoredSeaID() : storage.User.getItem('seaId');
 
 /** The screen stays as it is after a failure, so the customer is told here. */
 const fail = (error: Error): Either<Error, never> => {
