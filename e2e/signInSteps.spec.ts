@@ -483,6 +483,23 @@ test.describe('who leaves a further step', () => {
     });
   }
 
+  test('on a page that is open to anybody leaves the sign-in to the next customer', async ({
+    page,
+    bank,
+  }) => {
+    await page.goto('/');
+    await expect(welcome(page)).toBeVisible();
+    await follow(page, 'zqaction://accueil/contact');
+    await back(page).click();
+    await finishSignIn(page, bank, customers.newDevice);
+    await expect(receiveCode(page)).toBeVisible();
+    await page.goBack();
+    await expect(receiveCode(page)).toHaveCount(0);
+    await follow(page, 'zqaction://accueil');
+    await finishSignIn(page, bank, customers.camille);
+    await expect(page.getByRole('button', { name: /^Compte joint/ })).toBeVisible();
+  });
+
   test('to change their phone number leaves the sign-in to the next customer', async ({ page, bank }) => {
     await openSignIn(page);
     await finishSignIn(page, bank, customers.newDevice);

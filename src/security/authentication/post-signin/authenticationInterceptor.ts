@@ -12,7 +12,7 @@ import { resumeLastUsedProfile } from '@zq/multi-profile';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { noteCustomer } from '@/shared/session/whoIsHere';
 import { rootStore } from '@/shared/store/access';
-import { endSessionAtStart } from '../sign-in/endSessionAtStart';
+import { endGivenUpSession } from '../sign-in/endGivenUpSession';
 import { setAnalyticsUser } from './analyticsUser';
 import { managePushNotifEnrollment, updateEngagementUser } from './engagementUser';
 import { manageMultiProfilePushEnrollment } from './manageMultiProfilePushEnrollment';
@@ -43,7 +43,7 @@ const onAuthentFailure: AuthenticationEndHandler = async (type_proc, cible, erro
     AuthNavigationHelper.reset();
   }
   if (error instanceof UnavailablePhoneError) {
-    endSessionAtStart();
+    endGivenUpSession();
   }
   if (error instanceof InscriptionObligatoireError) {
     // It comes without a screen that could say it, and ends every sign-in from now on.

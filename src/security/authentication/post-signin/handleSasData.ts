@@ -32,7 +32,8 @@ const storedAs = {
 let brought: SignInData | undefined;
 
 /** True if the bank has named the customer who signs in or who signed in last. */
-export const isCustomerNamed = (): boolean => Boolean(brought ? brought.id_stat : storage.User.getItem('idStat'));
+export const isCustomerNamed = (): boolean =>
+  Boolean(brought ? brought.id_stat : storage.User.getItem('idStat'));
 
 /** Keeps what a sign-in brought, for the next sign-in, the screens and the bank's pages. */
 export const handleSasData = async ({ donnees }: ServerAnswer): Promise<void> => {

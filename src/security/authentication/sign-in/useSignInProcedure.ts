@@ -14,7 +14,7 @@ import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { endSession } from '@/shared/session/handleExpiredSession';
 import { useStores } from '@/shared/store/access';
 import { askForAccountsAhead } from '../navigation/askForAccountsAhead';
-import { endSessionAtStart, isAtStart } from './endSessionAtStart';
+import { endGivenUpSession, isAtStart } from './endGivenUpSession';
 
 type SignInScreen = { route: { params?: object }; navigation: Navigation };
 
@@ -80,7 +80,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
         // A check by the bank may hold the answer back, which would bring its session later.
         zoneSecuStore.reset();
       }
-      endSessionAtStart();
+      endGivenUpSession();
       end(AuthenticationTaskCancelResult);
     };
   }, [end, authenticationNavigationStore, zoneSecuStore]);
@@ -105,7 +105,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
         navigation.goBack();
       } else if (step === 'over') {
         // The next procedure was only a page, which the customer has closed.
-        navigation.replace(Routes.AppEntryLoading, { cleanUp: endSessionAtStart });
+        navigation.replace(Routes.AppEntryLoading, { cleanUp: endGivenUpSession });
       }
     });
     return () => {

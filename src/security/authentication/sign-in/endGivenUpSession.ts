@@ -1,6 +1,7 @@
 import { ReactNavigationHelper } from '@zq/core';
 import { Routes } from '@/shared/navigation/routes';
 import { endSession } from '@/shared/session/handleExpiredSession';
+import { isSomebodyHere } from '@/shared/session/whoIsHere';
 
 type Names = ReadonlySet<string | undefined>;
 
@@ -24,20 +25,19 @@ const isIn = (names: Names) => names.has(ReactNavigationHelper.getCurrentRoute()
 export const isAtStart = (): boolean => isIn(START);
 
 /**
- * Ends the session of a sign-in that was given up, if its customer is back at the start or comes there from a page about
- * their phone. The bank would otherwise ask the next customer for the former one's SMS code or approval.
+ * Ends the session of a sign-in that was given up. The bank would otherwise ask the next customer for the former one's SMS
+ * code or approval. Two kinds of customers still need the session: those who were signed in and are back on their own pages,
+ * and those on a page about their phone, until they leave it.
  */
-export const endSessionAtStart = (): void => {
-  if (isAtStart()) {
-    endSession();
-  } else if (isIn(PHONE_PAGES)) {
+export const endGivenUpSession = (): void => {
+  if (isIn(PHONE_PAGES)) {
     const stopFollowing = ReactNavigationHelper.navigationRef.addListener('state', () => {
       if (!isIn(PHONE_PAGES)) {
         stopFollowing();
-        if (isAtStart()) {
-          endSession();
-        }
+        endGivenUpSession();
       }
     });
+  } else if (isAtStart() || !isSomebodyHere()) {
+    endSession();
   }
 };
