@@ -34,7 +34,7 @@ export const validateOobTransaction = (approval: Approval, signal?: AbortSignal)
 export const poolingOobTransaction = (approval: RemoteApproval, signal?: AbortSignal): Promise<OobOutcome> =>
   openApproval(OobRoutes.POOLING_TRANSACTION, approval, signal);
 
-/** Outcomes of the approvals that are open now, by transaction. */
+/** Outcomes of the approvals that wait for the customer's decision, by transaction. */
 const underWay = new Map<string, Promise<OobOutcome>>();
 
 /**
