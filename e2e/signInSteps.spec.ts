@@ -19,7 +19,7 @@ import { back, follow, heading, signOut, tab, welcome } from './screens';
 
 const customer = customers.single;
 
-/** What the bank offers, in its order of preference. */
+/** Returns procedures as the bank offers them, the preferred one first. */
 const offer = (...procedures: string[]) =>
   procedures.map((type_proc, index) => ({ type_proc, priorite: index + 1 }));
 const BY_CODE = offer('authniv2');
@@ -39,7 +39,7 @@ const validateCode = (page: Page) => button(page, 'Valider le code de sécurité
 const typeSms = async (page: Page, bank: Bank) => {
   const count = bank.switches.messages().length;
   await expect(receiveCode(page)).toBeVisible();
-  // No finger is so quick: the press would count as part of the one before it.
+  // A real finger isn't so quick. The press would count as part of the former one.
   await page.waitForTimeout(300);
   await receiveCode(page).click();
   await expect.poll(() => bank.switches.messages().length).toBe(count + 1);
@@ -67,14 +67,14 @@ const approve = async (page: Page, bank: Bank) => {
 const account = (page: Page) => page.getByRole('button', { name: /^Compte courant/ });
 const phonePage = (page: Page) => heading(page, 'Votre numéro de téléphone');
 
-/** A phone that the bank knows as the customer's, and nobody signed in on it. */
+/** Opens the application on the customer's authenticator, with nobody signed in. */
 const openOwnPhone = async (page: Page, bank: Bank) => {
   await ownPhone(page, bank, customer);
   await signIn(page, bank, customer);
   await signOut(page);
 };
 
-/** On the home page, with a session that has ended. */
+/** Signs in, and ends the session once the home page has loaded. */
 const signInAndLose = async (page: Page, bank: Bank) => {
   await signIn(page, bank, customer);
   await homeAtRest(bank);
@@ -167,7 +167,7 @@ test.describe('another procedure', () => {
 
 for (const [name, demandedIn] of [
   ['in a refusal', 'refusal'],
-  ['only when the accounts are asked for', 'nextRequest'],
+  ['only when the accounts load', 'nextRequest'],
 ] as const) {
   test(`the accounts open after a further step that the bank demands ${name}`, async ({ page, bank }) => {
     bank.switches.addSteps([BY_SMS], demandedIn);
@@ -196,7 +196,7 @@ test.describe('several steps', () => {
     });
   }
 
-  test('that never name their customer lead to the home page', async ({ page, bank }) => {
+  test('lead to the home page if the bank never names the customer', async ({ page, bank }) => {
     await ownPhone(page, bank, customer);
     await signIn(page, bank, customer);
     await tab(page, 'Virements').click();
@@ -216,7 +216,7 @@ test.describe('several steps', () => {
     ['an SMS code', [BY_SMS, BY_PHONE], [typeSms, approve], 'answer'],
     ['a refused SMS code', [BY_SMS, BY_PHONE], [typeSms, approve], 'refusal'],
   ] as const) {
-    test(`that begin with ${first} leave nothing open beneath the accounts`, async ({ page, bank }) => {
+    test(`that begin with ${first} leave nothing open below the accounts`, async ({ page, bank }) => {
       await openOwnPhone(page, bank);
       bank.switches.addSteps([...steps], demandedIn);
       await welcome(page).click();
@@ -246,7 +246,7 @@ test.describe('a check by the bank', () => {
     await expect(receiveCode(page)).toHaveCount(0);
   });
 
-  test('and a code by SMS lead to the place of a link', async ({ page, bank }) => {
+  test('and a code by SMS lead to the page of a link', async ({ page, bank }) => {
     bank.switches.checkAfterSignIn();
     await page.goto('/');
     await expect(welcome(page)).toBeVisible();
@@ -260,9 +260,9 @@ test.describe('a check by the bank', () => {
 
   const blocage = { isHidden: false, url: '/swm/zone-securite.html' };
   for (const [name, prepare] of [
-    ['comes with the accepted SMS code', (bank: Bank) => bank.switches.checkAfterSignIn()],
+    ['comes with the answer to the SMS code', (bank: Bank) => bank.switches.checkAfterSignIn()],
     [
-      'comes in the place of the accepted SMS code',
+      'replaces the answer to the SMS code',
       (bank: Bank) =>
         bank.switches.fail('/sec/csa/check.json', { raison: 'ZONE', action: 'BLOCAGE', blocage, times: 1 }),
     ],
@@ -306,7 +306,7 @@ test.describe('a check by the bank', () => {
     await expect(currentAccounts(page)).toBeVisible();
   });
 
-  test('whose page closes itself leaves nobody in the room of a link', async ({ page, bank }) => {
+  test('whose page closes itself leads to the start, even after a link', async ({ page, bank }) => {
     bank.switches.checkAfterSignIn({ isHidden: false, url: '/swm/zone-fermante.html' });
     await page.goto('/');
     await expect(welcome(page)).toBeVisible();
@@ -317,7 +317,7 @@ test.describe('a check by the bank', () => {
     await expect(currentAccounts(page)).toBeVisible();
   });
 
-  test('that is left after an SMS code lets nobody in', async ({ page, bank }) => {
+  test('signs nobody in if the customer leaves it after an SMS code', async ({ page, bank }) => {
     await openSignIn(page);
     await finishSignIn(page, bank, customers.newDevice);
     await expect(receiveCode(page)).toBeVisible();
@@ -329,7 +329,7 @@ test.describe('a check by the bank', () => {
     await expect(numberField(page)).toBeVisible();
   });
 
-  test('whose page only closes lets nobody in', async ({ page, bank }) => {
+  test('signs nobody in if the customer only closes its page', async ({ page, bank }) => {
     bank.switches.checkAfterSignIn({ isHidden: false, url: '/swm/zone-fermante.html' });
     await openSignIn(page);
     await finishSignIn(page, bank, customers.camille);
@@ -349,7 +349,7 @@ test.describe('a session that ends during a further step', () => {
     await expect(numberField(page)).toBeVisible();
   };
 
-  test('ends the sign-in when a code is asked for', async ({ page, bank }) => {
+  test('ends the sign-in when the customer requests a code', async ({ page, bank }) => {
     await openSignIn(page);
     await finishSignIn(page, bank, customers.newDevice);
     await expect(receiveCode(page)).toBeVisible();
@@ -358,7 +358,7 @@ test.describe('a session that ends during a further step', () => {
     await isSentBack(page);
   });
 
-  test('ends the sign-in when the code is checked', async ({ page, bank }) => {
+  test('ends the sign-in when the bank checks the code', async ({ page, bank }) => {
     await openSignIn(page);
     await finishSignIn(page, bank, customers.newDevice);
     await receiveCode(page).click();
@@ -369,7 +369,7 @@ test.describe('a session that ends during a further step', () => {
     await isSentBack(page);
   });
 
-  test('ends the sign-in when an approval is asked for', async ({ page, bank }) => {
+  test('ends the sign-in when the customer starts the approval', async ({ page, bank }) => {
     await openOwnPhone(page, bank);
     bank.switches.addSteps([BY_PHONE]);
     await welcome(page).click();
@@ -381,7 +381,7 @@ test.describe('a session that ends during a further step', () => {
   });
 });
 
-test('a token that the bank accepts in vain gives way to the keypad', async ({ page, bank }) => {
+test('the keypad opens if the device’s token does not reach the level', async ({ page, bank }) => {
   await signIn(page, bank, customer);
   await signOut(page);
   bank.switches.offer(BY_TOKEN_OR_CODE);
@@ -418,7 +418,7 @@ for (const demandedIn of ['answer', 'refusal', 'nextRequest'] as const) {
   });
 }
 
-test('whoever signs in without a name finds nothing of the customer before them', async ({ page, bank }) => {
+test('a customer whom the bank does not name finds nothing of the former one', async ({ page, bank }) => {
   await signIn(page, bank);
   bank.switches.endSession();
   bank.switches.leaveOut('/sec/vk/authent.json', 'donnees.id_stat');
@@ -434,7 +434,7 @@ test('whoever signs in without a name finds nothing of the customer before them'
   await expect(page.getByRole('button', { name: /^Compte joint/ })).toBeVisible();
 });
 
-test.describe('who leaves a further step', () => {
+test.describe('the next customer can sign in', () => {
   const asksWhoSignsIn = async (page: Page, bank: Bank) => {
     bank.switches.addSteps([]);
     await welcome(page).click();
@@ -443,7 +443,7 @@ test.describe('who leaves a further step', () => {
   };
 
   for (const demandedIn of ['answer', 'nextRequest'] as const) {
-    test(`by approval leaves the sign-in to the next customer (${demandedIn})`, async ({ page, bank }) => {
+    test(`after the former one has left an approval (${demandedIn})`, async ({ page, bank }) => {
       await openOwnPhone(page, bank);
       bank.switches.addSteps([BY_PHONE], demandedIn);
       await welcome(page).click();
@@ -453,7 +453,7 @@ test.describe('who leaves a further step', () => {
       await asksWhoSignsIn(page, bank);
     });
 
-    test(`for the page about their phone leaves the sign-in to the next customer (${demandedIn})`, async ({
+    test(`after the former one has left the page about their phone (${demandedIn})`, async ({
       page,
       bank,
     }) => {
@@ -470,7 +470,7 @@ test.describe('who leaves a further step', () => {
   }
 
   for (const link of ['donner-mon-avis', 'accueil/contact']) {
-    test(`by a link to ${link} leaves the sign-in to the next customer`, async ({ page, bank }) => {
+    test(`after the former one has left a further step by a link to ${link}`, async ({ page, bank }) => {
       await openSignIn(page);
       await finishSignIn(page, bank, customers.newDevice);
       await expect(receiveCode(page)).toBeVisible();
@@ -483,7 +483,7 @@ test.describe('who leaves a further step', () => {
     });
   }
 
-  test('on a page that is open to anybody leaves the sign-in to the next customer', async ({
+  test('after the former one has left a further step on a page that needs no sign-in', async ({
     page,
     bank,
   }) => {
@@ -500,7 +500,10 @@ test.describe('who leaves a further step', () => {
     await expect(page.getByRole('button', { name: /^Compte joint/ })).toBeVisible();
   });
 
-  test('to change their phone number leaves the sign-in to the next customer', async ({ page, bank }) => {
+  test('after the former one has left a further step to change their phone number', async ({
+    page,
+    bank,
+  }) => {
     await openSignIn(page);
     await finishSignIn(page, bank, customers.newDevice);
     await button(page, 'Modifier le numéro de téléphone').click();
@@ -510,7 +513,7 @@ test.describe('who leaves a further step', () => {
   });
 });
 
-test('a phone that is withdrawn while it approves a sign-in can be activated again', async ({
+test('a phone that is deactivated while it approves a sign-in can be activated again', async ({
   page,
   bank,
 }) => {

@@ -18,7 +18,10 @@ import { managePushNotifEnrollment, updateEngagementUser } from './engagementUse
 import { manageMultiProfilePushEnrollment } from './manageMultiProfilePushEnrollment';
 
 const FULL_LEVEL = 300;
-/** The device's token: when the bank refuses it at last, the customer may be typing their code already. */
+/**
+ * Sign-in with the device's token. If the bank refuses the token late, the customer may already be typing
+ * their code, so the sign-in screens stay open.
+ */
 const WITHOUT_SCREEN = 'authniv1';
 
 const onAuthentSucceeded: AuthenticationEndHandler = async (_type_proc, cible, answer) => {
@@ -27,7 +30,7 @@ const onAuthentSucceeded: AuthenticationEndHandler = async (_type_proc, cible, a
     noteCustomer();
     const needsFurtherStep = Boolean((answer as ServerAnswer).chgtnivauth);
     if (!needsFurtherStep) {
-      // Also gives the sign-in screen the time to say when the customer was here last.
+      // This also takes a moment, in which the sign-in screen stores the date that `showToast` needs.
       await managePushNotifEnrollment();
       await manageMultiProfilePushEnrollment();
     }
@@ -39,14 +42,14 @@ const onAuthentSucceeded: AuthenticationEndHandler = async (_type_proc, cible, a
 
 const onAuthentFailure: AuthenticationEndHandler = async (type_proc, cible, error) => {
   if (error instanceof CanceledAuthentError && type_proc !== WITHOUT_SCREEN) {
-    // Nothing would happen any more on a sign-in screen that the customer left.
+    // The sign-in is over, so nothing would happen any more on its screen.
     AuthNavigationHelper.reset();
   }
   if (error instanceof UnavailablePhoneError) {
     endGivenUpSession();
   }
   if (error instanceof InscriptionObligatoireError) {
-    // It comes without a screen that could say it, and ends every sign-in from now on.
+    // The sign-in with the device's token has no screen that could show this error, which ends every sign-in.
     handleError(error);
   }
   void EctLogger.info(`Auth_${type_proc} Authentication ${type_proc} failed, cible=${cible}`);

@@ -4,7 +4,7 @@ import { uuidv4 } from '@zq/platform';
 import { BiometricApi, type BiometricTokenBlock } from '../biometric/BiometricApi';
 import { forgetFormerCustomer } from './forgetFormerCustomer';
 
-/** What the sign-in server tells of the customer; any member may be absent. */
+/** Data about the customer in the answer to a sign-in. The bank can leave out any field. */
 type SignInData = {
   jeton?: string;
   code_etoile?: string;
@@ -19,7 +19,7 @@ type SignInData = {
   bio?: BiometricTokenBlock;
 };
 
-/** Members that are stored as they come. */
+/** Fields that are stored unchanged, with the names of their stored values. */
 const storedAs = {
   date_dern_con: 'dateDernCon',
   canal_dern_con: 'canalDernCon',
@@ -28,14 +28,14 @@ const storedAs = {
   id_reg_brand: 'id_reg_brand',
 } as const;
 
-/** What the sign-in by secret code that is under way has brought so far. */
+/** Data that the sign-in by secret code under way has received so far. */
 let brought: SignInData | undefined;
 
-/** True if the bank has named the customer who signs in or who signed in last. */
+/** True if the bank has named the customer who is signing in. If nobody is, the last customer counts. */
 export const isCustomerNamed = (): boolean =>
   Boolean(brought ? brought.id_stat : storage.User.getItem('idStat'));
 
-/** Keeps what a sign-in brought, for the next sign-in, the screens and the bank's pages. */
+/** Stores the data of a sign-in, for the next sign-in, the screens and the bank's pages. */
 export const handleSasData = async ({ donnees }: ServerAnswer): Promise<void> => {
   if (typeof donnees !== 'object' || donnees === null) {
     return;
@@ -46,8 +46,8 @@ export const handleSasData = async ({ donnees }: ServerAnswer): Promise<void> =>
   }
   const data: SignInData = Object.assign(brought ?? {}, donnees);
   if (brought && !data.id_stat) {
-    // The bank can name the customer only after a further step. Until then the data may be anybody's. An approval on this
-    // phone needs a device token, even if it is the first one.
+    // The bank may name the customer only after a further step. Until then, the data can belong to anybody.
+    // Only a first device token is stored, because an approval on this phone needs one.
     if (!storage.User.getItem('authToken')) {
       storage.User.setItem('authToken', data.jeton);
     }
@@ -60,8 +60,9 @@ export const handleSasData = async ({ donnees }: ServerAnswer): Promise<void> =>
 };
 
 /**
- * Signs in by secret code, with which anybody can come. A customer whom none of the bank's answers names counts as
- * somebody else: the pages of the customer before them would otherwise stay open.
+ * Runs a sign-in by secret code, with which any customer can sign in on this device. If none of the
+ * bank's answers names the customer, they count as another one. Otherwise they could see the pages
+ * of the former customer.
  */
 export const signInAnybody = async <Outcome extends Either<Error, ServerAnswer>>(
   signIn: () => Promise<Outcome>,
@@ -78,13 +79,16 @@ export const signInAnybody = async <Outcome extends Either<Error, ServerAnswer>>
     User.removeItem('idStat');
     await keep(data);
   } else if (!data.id_stat && data.jeton && data.jeton === User.getItem('authToken')) {
-    // Nobody has signed in after all.
+    // The sign-in has failed, so the first device token is deleted again.
     User.removeItem('authToken');
   }
   return outcome;
 };
 
-/** Without a name, a device token from before this sign-in is that of a customer whom the bank did not name. */
+/**
+ * Returns true if the data belongs to another customer than the former one. If the bank never named the
+ * former customer, their device token decides.
+ */
 const isSomebodyElse = ({ id_stat, jeton }: SignInData): boolean => {
   const formerCustomer = storage.User.getItem('idStat');
   const formerToken = brought && storage.User.getItem('authToken');
@@ -93,7 +97,8 @@ const isSomebodyElse = ({ id_stat, jeton }: SignInData): boolean => {
 
 const keep = async (data: SignInData): Promise<void> => {
   const { User, Global } = storage;
-  // Together: should the program end while the phone stores the biometric token, the device must know whose this is.
+  // The customer and their device token are stored together, before the biometric token, which takes time. If
+  // the program ends meanwhile, the device must still know whose data it has.
   if (data.id_stat && data.id_stat !== User.getItem('idStat')) {
     User.setItem('idStat', data.id_stat);
     Global.setItem('shouldEnrollUsersPush', true);
@@ -101,7 +106,7 @@ const keep = async (data: SignInData): Promise<void> => {
   if (data.jeton) {
     User.setItem('authToken', data.jeton);
   }
-  // The biometric token is kept under this identifier, which must therefore be there first.
+  // The biometric token is stored under this identifier, so the identifier must exist first.
   if (!User.getItem('idProfileBio') && !User.getItem('tokenBioMetaData')) {
     User.setItem('idProfileBio', uuidv4());
   }
@@ -110,7 +115,7 @@ const keep = async (data: SignInData): Promise<void> => {
     const owner = User.getItem('idProfileBio');
     await BiometricApi.saveTokenBioDatas(data.bio);
     if (owner !== User.getItem('idProfileBio')) {
-      // While the phone stored the token, somebody else has taken the customer's place.
+      // Another customer has taken over while the phone stored the token.
       return;
     }
   }

@@ -9,7 +9,7 @@ const START: Names = new Set([
   Routes.AppEntryLoading,
   Routes.FirstAccessSection,
   Routes.GaugeHome,
-  // Where a place waits for the sign-in.
+  // Waits for the sign-in, and then opens another screen.
   Routes.SessionAwareRedirect,
 ]);
 
@@ -25,9 +25,9 @@ const isIn = (names: Names) => names.has(ReactNavigationHelper.getCurrentRoute()
 export const isAtStart = (): boolean => isIn(START);
 
 /**
- * Ends the session of a sign-in that was given up. The bank would otherwise ask the next customer for the former one's SMS
- * code or approval. Two kinds of customers still need the session: those who were signed in and are back on their own pages,
- * and those on a page about their phone, until they leave it.
+ * Ends the session of a sign-in that was given up. The bank would otherwise ask the next customer for the
+ * former one's SMS code or approval. Two kinds of customers still need the session: those who were signed in
+ * and are back on their own pages, and those on a page about their phone, until they leave it.
  */
 export const endGivenUpSession = (): void => {
   if (isIn(PHONE_PAGES)) {

@@ -18,40 +18,52 @@ import { endGivenUpSession, isAtStart } from './endGivenUpSession';
 
 type SignInScreen = { route: { params?: object }; navigation: Navigation };
 
-/** State of a procedure. It alone decides what happens if the customer leaves the screen. */
+/** State of a procedure. It decides what happens if the customer leaves the screen. */
 type Step =
   /** The customer has sent nothing yet, or the bank has refused what they sent. */
   | 'open'
-  /** The bank checks what the customer sent. If they leave, `sendSignIn` ends the session that the answer brings. */
+  /**
+   * The bank checks what the customer sent. If they leave, `sendSignIn` ends the session
+   * that the answer brings.
+   */
   | 'sent'
-  /** The bank has accepted the customer, and their place opens soon. If they leave, it stays closed and the session ends. */
+  /**
+   * The bank has accepted the customer, and the next screen opens soon. If they leave, it stays
+   * closed and the session ends.
+   */
   | 'in'
   /** No request waits for the procedure any more. */
   | 'over';
 
 type End = (result: AuthenticationResult) => void;
 
-/** The state of each procedure, by the function that ends it. A browser's "forward" can show an old screen again. */
+/**
+ * The state of each procedure, by the function that ends it. A browser's "forward" can
+ * show an old screen again.
+ */
 const steps = new WeakMap<End, Step>();
 const stepOf = (end: End): Step => steps.get(end) ?? 'open';
 
-/** Stands for the procedure of a screen after a reload: the browser keeps the screen, but no functions. */
+/** Replaces `endAuthentication` after a reload, because the browser keeps the screen but no functions. */
 const lost: End = () => {};
 steps.set(lost, 'over');
 
-/** How many steps the bank has accepted since the start of the program. */
+/** Number of steps that the bank has accepted since the start of the program. */
 let acceptedSteps = 0;
 
 /**
- * Decides how a sign-in goes on. Its screens only say what the customer did, or what the bank answered:
+ * Returns the functions with which a screen reports what the customer did, or what the bank answered. They
+ * decide how the sign-in goes on:
  *
  * - `goBack` leads to the next procedure that the bank offers, or to the start if there is none.
  * - `leave` and `endAndLeave` give the whole sign-in up and lead to the start.
- * - `run` sends what the customer gave. An answer can open a check or a further step before it gets back here.
+ * - `run` sends what the customer has typed or approved. A check by the bank or a further step can
+ *   open before it ends.
  * - `succeed` leads to the accounts, or to the page that asked.
- * - `fail` leads to the start if the session has ended. The customer stays on the screen after any other failure.
+ * - `fail` leads to the start if the session has ended. The customer stays on the screen
+ *   after any other failure.
  *
- * Each way out ends the procedure that opened the screen: requests wait for it.
+ * Each way out also ends the procedure that opened the screen, because requests wait for it.
  */
 export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
   const { endAuthentication: end = lost, hasNext } = (route.params ?? {}) as Partial<SignInScreenParameters>;
@@ -77,7 +89,8 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
     return () => {
       AuthenticationQueueManager.giveUp();
       if (step === 'sent') {
-        // A check by the bank may hold the answer back, which would bring its session later.
+        // A check by the bank may hold the answer back. It must arrive now, so that
+        // `sendSignIn` ends its session.
         zoneSecuStore.reset();
       }
       endGivenUpSession();
@@ -90,10 +103,13 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       navigation.replace(Routes.AppEntryLoading);
       return undefined;
     }
-    /** True if the screen closed because the customer pressed the browser's own back button. */
+    /**
+     * For each state: true if the screen has closed because the customer pressed the
+     * browser's own back button.
+     */
     const isLeft = {
       open: () => true,
-      // A check or a further step takes its customer back to their page before the answer gets here.
+      // After a check or a further step, the customer is back on their page before the answer gets here.
       sent: () => isAtStart() || !hasGoneOn.current(),
       in: () => isAtStart() && authenticationNavigationStore.authenticationUnderWay !== null,
       over: () => false,
@@ -101,7 +117,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
     const stopListening = navigation.addListener('focus', () => {
       const step = stepOf(end);
       if (step === 'sent' && zoneSecuStore.visibleUrl) {
-        // The customer has left the bank's check: the sign-in would wait for it without end.
+        // The customer has left the bank's check, and the sign-in would wait for it forever.
         navigation.goBack();
       } else if (step === 'over') {
         // The next procedure was only a page, which the customer has closed.
@@ -116,7 +132,8 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
           giveUp()();
         }
       } else if (step === 'open') {
-        // Another sign-in has taken the screen's place. After "sent" it would be a further step of this one.
+        // Another sign-in has replaced this screen. In the state "sent", it would be a
+        // further step of this one.
         cancel();
       }
     };
@@ -135,7 +152,8 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
 
     /** Goes on with the next procedure, or leads to the start if there is none. Returns which of the two. */
     goBack: (): 'next' | 'start' => {
-      // The next procedure may not have opened, say because its code did not arrive.
+      // If the procedure is already over, the next one has failed to open, for example because
+      // its module didn't load.
       if (stepOf(end) !== 'over' && hasNext?.()) {
         cancel();
         return 'next';
@@ -144,7 +162,10 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       return 'start';
     },
 
-    /** Tells why the sign-in failed, unless the customer has left it. */
+    /**
+     * Shows the error with `tell`, unless the customer has left the sign-in. If the session has ended, leads
+     * to the start and shows the error there.
+     */
     fail: (error: Error, tell: () => void): void => {
       if (stepOf(end) === 'over') {
         return;
@@ -157,7 +178,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       }
     },
 
-    /** Sends what the customer gave. A second press does nothing until the bank has answered. */
+    /** Runs `signIn`, which sends a request to the bank. A second press does nothing until that has ended. */
     run: async (signIn: () => Promise<void>): Promise<void> => {
       if (stepOf(end) !== 'open') {
         return;
@@ -171,7 +192,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       } finally {
         if (stepOf(end) === 'sent') {
           steps.set(end, 'open');
-          // A further step took this screen's place, and failed.
+          // A further step has replaced this screen, and has failed.
           if (!isMounted.current) {
             cancel();
           }
@@ -179,7 +200,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       }
     },
 
-    /** Ends the procedure with the bank's answer. Resolves when the next screen has taken this one's place. */
+    /** Ends the procedure with the bank's answer. Resolves when the next screen has replaced this one. */
     succeed: (answer: ServerAnswer, onSuccess?: () => void): Promise<void> => {
       steps.set(end, 'in');
       acceptedSteps += 1;
@@ -190,8 +211,8 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
     },
 
     /**
-     * Leads to the start, which ends the procedure once it shows. The start takes this screen's place: beneath it the
-     * screen would keep the customer's number.
+     * Leads to the start, which ends the procedure once it shows. `replace` removes this screen, which would
+     * otherwise keep the customer's number.
      */
     leave: () => navigation.replace(Routes.AppEntryLoading, { cleanUp: giveUp() }),
 

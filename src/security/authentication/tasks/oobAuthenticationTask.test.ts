@@ -16,7 +16,7 @@ const procedure = { type_proc: 'auth_oob', priorite: 1 };
 
 let connection: ReturnType<typeof connectToBank>;
 
-/** A phone that the bank knows as Camille's. */
+/** Prepares a phone that is Camille's authenticator. */
 beforeEach(async () => {
   await OobSDKWrapper.checkSDK();
   connection = connectToBank();
@@ -28,7 +28,10 @@ beforeEach(async () => {
   globalThis.__platform!.oobProfiles = [{ seaId, status: 'ACTIVATED' }];
 });
 
-/** What the screen is given, and all that is shown over it; the customer gives this answer when the phone asks. */
+/**
+ * Opens the sign-in screen. Returns its parameters and the messages shown. The customer accepts or
+ * refuses when the phone asks.
+ */
 const openSignIn = async (isAccepted: boolean) => {
   const shown: unknown[] = [];
   Modal.modalActionsRef = { show: ({ modalChildren }) => shown.push(modalChildren) };
@@ -54,20 +57,20 @@ const signIn = async (isAccepted: boolean, userId = '******01') => {
   return { outcome: await performAuthentication({ userId, rememberMe: true }), shown };
 };
 
-test('signs in the customer who approves on their phone, also by the masked number', async () => {
+test('signs in a customer who approves on their phone, even with a masked number', async () => {
   const { outcome } = await signIn(true);
   expect(Either.isRight(outcome)).toBe(true);
   expect(connection.log('oob_sendooba_inapp.json')[0].parameters).not.toHaveProperty('user_id');
   expect(connection.log('oob_authent.json')[0].parameters).toMatchObject({ topIdent: '1', cible: '300' });
 });
 
-test('a customer who refuses is not signed in, and needs no message', async () => {
+test('a customer who refuses is not signed in, and sees no message', async () => {
   const { outcome, shown } = await signIn(false);
   expect(Either.isLeft(outcome)).toBe(true);
   expect(shown).toEqual([]);
 });
 
-test("somebody else's number is refused, and says so", async () => {
+test('shows an error if the number belongs to another customer', async () => {
   const { outcome, shown } = await signIn(true, '10000002');
   expect(Either.isLeft(outcome)).toBe(true);
   expect(shown).toEqual([expect.stringContaining('indisponible')]);
@@ -87,7 +90,7 @@ test.each(['donnees', 'donnees.id-transaction'])(
   },
 );
 
-test('a customer who turns back while the bank prepares the approval is not asked for it', async () => {
+test('asks for no approval if the customer leaves while the bank prepares it', async () => {
   const { performAuthentication, endAuthentication, shown } = await openSignIn(true);
   const signingIn = performAuthentication({ userId: '10000001', rememberMe: true });
   endAuthentication(AuthenticationTaskCancelResult);
@@ -97,19 +100,24 @@ test('a customer who turns back while the bank prepares the approval is not aske
 });
 
 test.each([
-  ['ready', () => {}, {}, true],
-  ['declared unavailable by the bank', () => {}, { unavailability_reason: 'revoked' }, false],
-  ['without a device token', () => User.removeItem('authToken'), {}, false],
-  ['not enrolled', () => User.removeItem('seaId'), {}, false],
-  ['not activated yet', () => (globalThis.__platform!.oobProfiles![0].status = 'WAITING_CA'), {}, false],
-])('a phone that is %s', async (_, prepare, trouble, isAvailable) => {
+  ['is available on an activated phone', () => {}, {}, true],
+  ['is not available if the bank says so', () => {}, { unavailability_reason: 'revoked' }, false],
+  ['is not available without a device token', () => User.removeItem('authToken'), {}, false],
+  ['is not available on a phone without an authenticator', () => User.removeItem('seaId'), {}, false],
+  [
+    'is not available before the activation',
+    () => (globalThis.__platform!.oobProfiles![0].status = 'WAITING_CA'),
+    {},
+    false,
+  ],
+])('%s', async (_, prepare, trouble, isAvailable) => {
   prepare();
   expect(await task.isAvailable({ procedure: { ...procedure, ...trouble }, procListSize: 1 })).toBe(
     isAvailable,
   );
 });
 
-test('is open to the owner of a phone that somebody else has used, until the bank names who signs in', async () => {
+test('is available to the owner of a phone that another customer has used, until the bank names who signs in', async () => {
   createRootStore();
   User.setItem('seaIdOwner', 'camille');
   User.setItem('idStat', 'baptiste');

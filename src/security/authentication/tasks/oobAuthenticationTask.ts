@@ -18,14 +18,14 @@ import { OobAuthentService, buildSendOOBA } from '../out-of-band/services';
 import { isCustomerNamed } from '../post-signin/handleSasData';
 import { keepRememberMe } from './keepRememberMe';
 
-/** What the customer gave on the sign-in screen. */
+/** Entries of the customer on the sign-in screen. */
 export type OobSignIn = {
   /** Eight digits, or the masked number of a remembered customer. */
   userId: string;
   rememberMe: boolean;
 };
 
-/** What the screen for the approval on this phone is given. */
+/** Parameters of the screen for the sign-in by an approval on this phone. */
 export type OobAuthenticationParameters = SignInScreenParameters & {
   performAuthentication: (signIn: OobSignIn) => Promise<Either<Error, ServerAnswer>>;
   isNewDevice: boolean;
@@ -33,7 +33,7 @@ export type OobAuthenticationParameters = SignInScreenParameters & {
 
 const reportError = handleAuthenticationErrorWithTag('[OOB_Auth]');
 
-/** Sign-in by an approval on this phone, which the bank knows as the customer's. */
+/** Sign-in by an approval on this phone, which must be the customer's authenticator. */
 export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask => ({
   type_proc: 'auth_oob',
 
@@ -73,10 +73,10 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
         }
 
         if (!signal.aborted) {
-          // Later the storage may be the next customer's.
+          // Once the customer has left, the storage may already belong to the next one.
           keepRememberMe(rememberMe);
         }
-        // Whatever the customer answered, the bank knows it, and decides.
+        // Sent even after a refusal, because the bank knows the customer's answer and decides.
         const signIn = {
           cible,
           idTransaction,
@@ -100,13 +100,14 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
 });
 
 /**
- * Returns the identifier under which the customer can approve on this phone. A customer whom the bank has not named yet
- * may be the owner of the phone, even if somebody else signed in last. The bank checks that the approval is theirs.
+ * Returns the identifier under which the customer can approve on this phone. A customer whom the bank has
+ * not named yet may be the owner of the phone, even if somebody else signed in last. The bank checks that
+ * the approval is theirs.
  */
 const findSeaID = (): string | null =>
   isCustomerNamed() ? OobSDKWrapper.getStoredSeaID() : storage.User.getItem('seaId');
 
-/** The screen stays as it is after a failure, so the customer is told here. */
+/** Returns an error and shows it, because the sign-in screen itself shows none. */
 const fail = (error: Error): Either<Error, never> => {
   if (!isConsumedError(error) && !isSignInOver(error)) {
     handleError(error);
