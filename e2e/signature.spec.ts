@@ -28,7 +28,7 @@ const typeCode = async (page: Page, bank: Bank) => {
   await button(page, 'Valider le code secret').click();
 };
 
-/** What the page was given for its signed request. */
+/** Returns what the page got for its signed request. */
 const signedFields = async (page: Page, callback = 'signatureReussie') => {
   const answer = answers(page).filter({ hasText: callback }).last();
   await expect(answer).toBeVisible();
@@ -36,7 +36,7 @@ const signedFields = async (page: Page, callback = 'signatureReussie') => {
   return JSON.parse(text.slice(callback.length)) as Record<string, unknown>;
 };
 
-/** How each service of the bank that takes signed fields judges these. */
+/** Judges signed fields as the bank's services do. Returns the reason of a refusal, or undefined. */
 const judge = (
   { world }: Bank,
   signed: Record<string, unknown>,
@@ -46,28 +46,28 @@ const judge = (
   return refusalOfSignature(world, world.customer(number)!, form, { level, token })?.raison;
 };
 
-test('a secret code signs one operation', async ({ page, bank }) => {
+test('signs one operation with the secret code, and no second one', async ({ page, bank }) => {
   await openPage(page, bank);
   await call(page, 'signature', { action_level: '50', titre: 'Virement de 50 €' });
   await expect(panel(page)).toBeVisible();
   await button(page, "Fermer l'infobulle").click();
   await expect(panel(page)).toBeHidden();
 
-  // What the panel has told is not told again once it has closed.
+  // The panel itself reports that its keys failed. After it closes, no message may report that again.
   bank.switches.fail('gen_crypto.json', { times: 1 });
   await call(page, 'signature', { action_level: '50', titre: 'Virement de 50 €' });
   await button(page, 'Réessayer').click();
   await typeCode(page, bank);
   const signed = await signedFields(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  // Nothing was said of the panel that was closed.
+  // The page got no answer for the first panel, which the customer closed.
   await expect(answers(page)).toHaveCount(1);
   expect(signed.codsec).toHaveLength(6);
   expect(judge(bank, signed)).toBeUndefined();
   expect(judge(bank, signed)).toBe('signature_invalide');
 });
 
-test('keys that fail after their panel has closed are no news', async ({ page, bank }) => {
+test('shows no message if the keys fail after their panel has closed', async ({ page, bank }) => {
   await openPage(page, bank);
   const release = bank.switches.hold('gen_crypto.json');
   bank.switches.fail('gen_crypto.json');
@@ -80,7 +80,7 @@ test('keys that fail after their panel has closed are no news', async ({ page, b
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('a code by SMS can be mended, and each operation without a token asks for its own', async ({
+test('lets the customer correct a code by SMS, and sends a new one for each operation without a token', async ({
   page,
   bank,
 }) => {
@@ -104,16 +104,13 @@ test('a code by SMS can be mended, and each operation without a token asks for i
   }
 });
 
-test('what matters most is approved on a phone that the bank knows', async ({ page, bank }) => {
+test('tells the page that the customer has no registered phone for an approval', async ({ page, bank }) => {
   await openPage(page, bank);
   await call(page, 'signature', { action_level: '200' });
   await expect(answers(page)).toHaveText(['signatureEchec "oob_non_enrole"']);
 });
 
-test('an operation is approved on this phone, and the customer is back on the page', async ({
-  page,
-  bank,
-}) => {
+test('returns to the page after an approval on this phone', async ({ page, bank }) => {
   await ownPhone(page, bank, customers.single);
   await openPage(page, bank);
   const token = bank.world.signatures.prepare(bank.world.customer(customers.single)!, {
@@ -131,10 +128,7 @@ test('an operation is approved on this phone, and the customer is back on the pa
   expect(judge(bank, signed, { level: 200, token })).toBeUndefined();
 });
 
-test('an approval that is open already stays as it is when it is chosen from the list', async ({
-  page,
-  bank,
-}) => {
+test('signs with an open approval that the customer chooses again from the list', async ({ page, bank }) => {
   await ownPhone(page, bank, customers.single);
   await openPage(page, bank);
   await call(page, 'signature', { action_level: '200' });
@@ -147,7 +141,7 @@ test('an approval that is open already stays as it is when it is chosen from the
   expect(judge(bank, await signedFields(page), { level: 200 })).toBeUndefined();
 });
 
-test('a page is told when its customer gives up the sign-in before an approval', async ({ page, bank }) => {
+test('tells the page that its customer gave up the sign-in before an approval', async ({ page, bank }) => {
   await ownPhone(page, bank, customers.single);
   await openPage(page, bank);
   const release = bank.switches.hold('sign_info.json');
@@ -166,7 +160,7 @@ test.describe('on a tablet', () => {
     viewport: { width: 820, height: 1180 },
   });
 
-  test('the registered phone approves', async ({ page, bank }) => {
+  test('signs by an approval on the registered phone', async ({ page, bank }) => {
     bank.switches.enrolPhone(customers.single);
     await openPage(page, bank);
     const waiting = page.getByText("Vérifiez les informations puis acceptez ou refusez l'opération.");
@@ -184,7 +178,7 @@ test.describe('on a tablet', () => {
     await expect(answers(page)).toHaveCount(1);
   });
 
-  test('who has left a page is not asked to approve anything for it', async ({ page, bank }) => {
+  test('opens no approval for a page that the customer has left', async ({ page, bank }) => {
     bank.switches.enrolPhone(customers.single);
     await openPage(page, bank);
     const release = bank.switches.hold('sign_info.json');
@@ -197,7 +191,10 @@ test.describe('on a tablet', () => {
   });
 });
 
-test('who leaves while the bank is slow signs only what they ask for next', async ({ page, bank }) => {
+test('signs only the next operation if the customer left the first one while the bank was slow', async ({
+  page,
+  bank,
+}) => {
   await openPage(page, bank);
   const release = bank.switches.hold('sign_info.json');
   await call(page, 'signature', { action_level: '50', texte: '<p>Première opération</p>' });
@@ -211,7 +208,7 @@ test('who leaves while the bank is slow signs only what they ask for next', asyn
   const summary = page.frameLocator('iframe[title="Opération à valider"]');
   await expect(summary.getByText('Deuxième opération')).toBeVisible();
 
-  // A panel goes with its screen, also by the browser's own button.
+  // The browser's own back button closes the panel together with its screen.
   await page.goBack();
   await expect(panel(page)).toBeHidden();
 });

@@ -27,7 +27,10 @@ const chooseAmount = async (page: Page) => {
   await expect(whichKind(page)).toBeVisible();
 };
 
-test('who may not transfer money is told so, and stays', async ({ page, bank }) => {
+test('tells a customer without the right to transfer money that they can’t, and stays on the page', async ({
+  page,
+  bank,
+}) => {
   bank.switches.changeCustomer(customers.camille, { rights: ['GRI'] });
   await openHub(page, bank);
   for (const name of ['Virements', /Virement\s+International/]) {
@@ -40,7 +43,7 @@ test('who may not transfer money is told so, and stays', async ({ page, bank }) 
   await expect(title(page, 'Suivi et Bénéficiaires')).toBeHidden();
 });
 
-test('accounts that did not arrive are asked for again when the list is opened anew', async ({
+test('loads the accounts again if they failed and the customer opens the list again', async ({
   page,
   bank,
 }) => {
@@ -61,7 +64,7 @@ test('accounts that did not arrive are asked for again when the list is opened a
   expect(bank.switches.log(ACCOUNTS)).toHaveLength(2);
 });
 
-test('a long list can be searched, also for the payments by phone number', async ({ page, bank }) => {
+test('searches a long list of payees, including the payments by phone number', async ({ page, bank }) => {
   await openHub(page, bank);
   await tile(page, 'Virements').click();
   await tile(page, /Compte joint/).click();
@@ -77,7 +80,7 @@ test('a long list can be searched, also for the payments by phone number', async
   await expect(tile(page, /Compte joint/)).toBeHidden();
 });
 
-test('so can many accounts to pay from', async ({ page, bank }) => {
+test('searches a long list of accounts to pay from', async ({ page, bank }) => {
   await page.route(`**/${ACCOUNTS}*`, async (route) => {
     const response = await route.fetch();
     const answer = (await response.json()) as TransferAccountsAnswer;
@@ -94,13 +97,16 @@ test('so can many accounts to pay from', async ({ page, bank }) => {
   await expect(tile(page, /Compte joint/)).toHaveCount(2);
 });
 
-test('who has a single account has nothing to pay from', async ({ page, bank }) => {
+test('tells a customer with a single account that they need another one to pay from', async ({
+  page,
+  bank,
+}) => {
   await openHub(page, bank, customers.single);
   await tile(page, 'Virements').click();
   await expect(page.getByText("Vous ne disposez que d'un seul compte bancaire")).toBeVisible();
 });
 
-test('a payee outside of the SEPA zone is paid by an international transfer', async ({ page, bank }) => {
+test('leads to an international transfer for a payee outside of the SEPA zone', async ({ page, bank }) => {
   await openHub(page, bank);
   await tile(page, 'Virements').click();
   await tile(page, /Compte joint/).click();
@@ -111,7 +117,7 @@ test('a payee outside of the SEPA zone is paid by an international transfer', as
   await expect(whoIsPaid(page)).toBeVisible();
 });
 
-test('a payee without a name has to be named first', async ({ page, bank }) => {
+test('asks for the name of a payee who has none', async ({ page, bank }) => {
   await openHub(page, bank);
   await tile(page, 'Virements').click();
   await tile(page, /Compte joint/).click();
@@ -121,7 +127,7 @@ test('a payee without a name has to be named first', async ({ page, bank }) => {
   await expect(whoIsPaid(page)).toBeVisible();
 });
 
-test('instant transfers wait for an activated phone', async ({ page, bank }) => {
+test('offers instant transfers only after the phone is activated', async ({ page, bank }) => {
   await openHub(page, bank);
   await tile(page, 'Virements').click();
   await tile(page, /Compte joint/).click();
@@ -132,7 +138,7 @@ test('instant transfers wait for an activated phone', async ({ page, bank }) => 
   await expect(whichKind(page)).toBeHidden();
 });
 
-test('instant transfers are offered to banks that they reach', async ({ page, bank }) => {
+test('offers instant transfers only to banks that accept them', async ({ page, bank }) => {
   await ownPhone(page, bank, customers.camille);
   await openHub(page, bank);
   await tile(page, 'Virements').click();
@@ -147,7 +153,7 @@ test('instant transfers are offered to banks that they reach', async ({ page, ba
   await expect(tile(page, /^Virement instantané .* exécuté en quelques secondes/)).toBeEnabled();
 });
 
-test('a past transfer is made again without asking for its amount', async ({ page, bank }) => {
+test('repeats a past transfer without asking for its amount', async ({ page, bank }) => {
   const camille = bank.world.customer(customers.camille)!;
   const [payee] = bank.world.beneficiaries.of(camille);
   await signIn(page, bank);
@@ -158,14 +164,17 @@ test('a past transfer is made again without asking for its amount', async ({ pag
     montantVirement: { valeurMontant: 15050, codeDecimalisation: 2 },
     motifVirement: 'Loyer',
   });
-  // The account that paid is closed by now.
+  // The account that paid is closed by now, so the customer chooses another one.
   await tile(page, /Compte joint/).click();
   await tile(page, /^Virement classique/).click();
   await expect(page.getByText('150,50 €').filter({ visible: true })).toBeVisible();
   await expect(page.getByText('Loyer').filter({ visible: true })).toBeVisible();
 });
 
-test('a payee and an account chosen elsewhere are not asked for again', async ({ page, bank }) => {
+test('doesn’t ask for an account or a payee that the customer has chosen elsewhere', async ({
+  page,
+  bank,
+}) => {
   const howMuch = page.getByRole('textbox').filter({ visible: true });
   await signInTo(page, bank, 'Livret A');
   await (await openMenu(page)).getByText('Virement vers ce compte').click();

@@ -36,7 +36,10 @@ import { enrolmentRoutes } from './vigilo/enrolmentRoutes';
 import { weroRoutes } from './wero/routes';
 import { World } from './world/World';
 
-/** Every feature of the bank. A new one adds its routes here, before the pages that catch the rest. */
+/**
+ * Routes of every feature. Add those of a new feature here. The pages, which answer all other
+ * addresses, come after them.
+ */
 const FEATURES = [
   signatureRoutes,
   signInRoutes,
@@ -67,17 +70,17 @@ const FEATURES = [
   testRoutes,
 ];
 
-/** Where a step-up demand can send the sign-in instead of the usual address. */
+/** Prefix under which the sign-in also has its addresses. A demand to sign in can name it. */
 const SIGN_IN_PREFIX = '/acces';
 
 export type BankOptions = {
-  /** What the bank takes for now; its history ends on that day. */
+  /** Date that the bank takes for today. Its history ends on that day. */
   now?: Date;
 };
 
 export type Bank = ReturnType<typeof createBank>;
 
-/** A bank with a world of its own, which is reached through `fetch` alone. */
+/** Creates a bank with its own customers and data. Requests reach it through `fetch`, without a network. */
 export const createBank = ({ now }: BankOptions = {}) => {
   const faults = new Faults();
   const log = new RequestLog();

@@ -7,7 +7,7 @@ import type { World } from './world/World';
 type Bank = { Variables: { world: World; session: Session | undefined } };
 export type BankContext = Context<Bank>;
 
-/** The routes of one feature. */
+/** Returns an empty router for a feature. Its handlers find the world and the session in `c.var`. */
 export const bankRoutes = () => new Hono<Bank>();
 
 const atLevel = (level: number) =>
@@ -16,8 +16,11 @@ const atLevel = (level: number) =>
     return session && session.level >= level ? next() : c.json(stepUpDemand(world, session, level));
   });
 
-/** Lets signed-in customers through and asks the others to authenticate. */
+/** Lets signed-in customers through, and demands a sign-in from all others. */
 export const signedIn = atLevel(LEVELS.full);
 
-/** For the little that a customer sees before they sign in: their device's token is enough. */
+/**
+ * Lets customers through whose device the bank knows. Its token is enough for the little that they
+ * see before they sign in.
+ */
 export const onKnownDevice = atLevel(LEVELS.device);

@@ -1,7 +1,7 @@
-/** The page to which a customer is held in a security zone. */
+/** Page on which a security zone holds a customer. */
 export type ZonePage = { isHidden: boolean; url: string };
 
-/** Status block of an answer; the members that a service sets replace the usual ones. */
+/** Status block of an answer. Fields that a service sets replace the usual ones. */
 export type Status = {
   statut: string;
   raison: string | null;

@@ -1,4 +1,4 @@
 import type { HonoRequest } from 'hono';
 
-/** What a request carries in its body, form-encoded. */
+/** Returns the fields of a form that a request carries in its body. */
 export const readForm = async (request: HonoRequest) => new URLSearchParams(await request.text());

@@ -1,6 +1,9 @@
 import { bankRoutes } from './bankRoutes';
 
-/** Settings that the web version reads at its start; a missing key means the application's default. */
+/**
+ * Address of the settings that the web version reads at its start. If a key is missing, the
+ * application uses its default.
+ */
 export const remoteConfigRoutes = bankRoutes().get('/remote-config.json', (c) =>
   c.json(c.var.world.remoteConfig),
 );

@@ -7,18 +7,21 @@ import { AT_ONCE, DROPPED } from './switches/Faults';
 import { webBuild } from './web/webBuild';
 
 type ServerOptions = BankOptions & {
-  /** Any free port when absent. */
+  /** Port of the server. Without one, it takes any free port. */
   port?: number;
-  /** Where it listens: nobody else in the network may switch it or read its SMS. */
+  /**
+   * Address on which the server listens. By default, only this machine reaches it, because nobody else in the
+   * network may use the switches or read the SMS.
+   */
   address?: string;
   /** Folder of the web build to serve beside the bank. */
   web?: string;
 };
 
-/** "localhost" can mean another address, which an emulator does not reach. */
+/** "localhost" can mean another address, which an emulator doesn't reach. */
 const THIS_MACHINE = '127.0.0.1';
 
-/** Opens a bank over HTTP, from one origin with the application. */
+/** Opens a bank over HTTP. The web build, if there is one, has the same address. */
 export const serveBank = async ({
   port = 0,
   address = THIS_MACHINE,
@@ -35,11 +38,12 @@ export const serveBank = async ({
       if (loss) {
         const { incoming, outgoing } = env as HttpBindings;
         if (loss === AT_ONCE || incoming.headers['sec-fetch-dest'] !== 'empty') {
-          // A page of which a part came would open empty.
+          // A browser would show a part of a page as an empty page, so nothing is sent at all.
           incoming.socket.destroy();
           return RESPONSE_ALREADY_SENT;
         }
-        // A browser sends a request again by itself when nothing at all came back.
+        // Sends the beginning of an answer. If nothing at all came back, a browser would send the
+        // request again by itself.
         outgoing.writeHead(200, { 'Content-Length': 1 });
         outgoing.flushHeaders();
         incoming.socket.destroySoon();
@@ -48,7 +52,8 @@ export const serveBank = async ({
       return response;
     },
   });
-  // A browser only repeats what it sent over a connection that it had used before, however long its customer typed.
+  // A browser repeats a request only if its connection was used before. So connections must outlast the time
+  // in which a customer types.
   (server as Server).keepAliveTimeout = 60_000;
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);

@@ -5,15 +5,18 @@ import { SESSION_COOKIE, type Session } from './authentication/Sessions';
 import { createBank } from './bank';
 import { AT_ONCE, DROPPED } from './switches/Faults';
 
-/** Where the tests' settings say that the bank is. */
+/** Address of the bank in the settings of the tests. */
 const SITE = 'https://bank.test';
 
 type Connection = {
-  /** How many operations one answer holds at most. */
+  /** Maximum number of operations in one answer. */
   operationsPerBatch?: number;
 };
 
-/** Gives the transport a bank of its own, without a network and with nobody signed in; see also its switches. */
+/**
+ * Connects the transport to a new bank, without a network. Nobody is signed in. Returns
+ * the bank with its switches.
+ */
 export const connectToBank = ({ operationsPerBatch }: Connection = {}) => {
   const bank = createBank();
   if (operationsPerBatch) {
@@ -32,7 +35,8 @@ export const connectToBank = ({ operationsPerBatch }: Connection = {}) => {
     if (response.headers.get(DROPPED) === AT_ONCE) {
       response = await bank.fetch(repetition);
     }
-    // By then the bank has acted, but neither the answer nor its cookies arrive.
+    // If the request was aborted meanwhile, the bank has still acted, but neither the
+    // answer nor its cookies arrive.
     options?.signal?.throwIfAborted();
     if (response.headers.has(DROPPED)) {
       throw new TypeError('Network request failed');
@@ -41,13 +45,13 @@ export const connectToBank = ({ operationsPerBatch }: Connection = {}) => {
     return response;
   });
 
-  // The browser's authenticator asks the origin that serves the page.
+  // The authenticator of the web version uses the global `fetch`, with addresses on the site of the page.
   globalThis.fetch = async (request, options) =>
     bank.fetch(typeof request === 'string' ? new URL(request, SITE) : request, options);
 
   return {
     bank,
-    /** The customer is signed in at once, without the keypad. */
+    /** Signs a customer in at once, without the keypad. */
     signIn: (customerNumber: string) => {
       const customer = bank.world.customer(customerNumber);
       if (!customer) {

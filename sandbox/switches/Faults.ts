@@ -2,30 +2,33 @@ import { failure } from '../envelope';
 import type { FieldChanges } from './changeFields';
 
 export type Fault = {
-  /** HTTP status; 0 drops the connection. */
+  /** HTTP status. 0 breaks the connection instead. */
   status?: number;
-  /** Sent as it stands, for example a body that is not JSON. */
+  /** Body of the answer, for example one that is not JSON. */
   body?: string;
-  /** Sends a failure envelope with this reason. */
+  /** Reason of a refusal, which is then the answer. */
   raison?: string;
   action?: string;
-  /** For a block by a security zone. */
+  /** Page on which a security zone holds the customer. */
   blocage?: { isHidden: boolean; url: string };
-  /** How many requests fail; all of them when absent. */
+  /** Number of requests that fail. Without it, all of them fail. */
   times?: number;
 };
 
-/** Marks an answer that must not arrive: whoever carries it breaks the connection instead. */
+/** Header that marks an answer as lost. The server must not send it, and breaks the connection instead. */
 export const DROPPED = 'X-Sandbox-Dropped';
 
-/** The line breaks before anything has come back: phones and browsers then send the request again by themselves. */
+/**
+ * Value of that header if the connection breaks before anything has come back. Phones and browsers then send
+ * the request again by themselves.
+ */
 export const AT_ONCE = 'at-once';
 
 type Loss = Pick<Fault, 'times'> & { isLineBroken?: boolean };
 
 type Slow = { path: string; ready: () => Promise<unknown>; release?: () => void };
 
-/** Makes the bank slow or faulty at chosen paths. */
+/** Faults of the bank at chosen paths: failures, delays, lost answers and changed ones. */
 export class Faults {
   private failing: { path: string; fault: Fault; left: number }[] = [];
   private losing: { path: string; left: number; isLineBroken: boolean }[] = [];
@@ -36,7 +39,10 @@ export class Faults {
     this.failing.unshift({ path, fault, left: fault.times ?? Infinity });
   };
 
-  /** The bank acts, but its answer gets lost. A broken line is repaired for the next request, unless told otherwise. */
+  /**
+   * Loses the answer after the bank has acted. With `isLineBroken`, this happens to one request only,
+   * unless `times` says otherwise.
+   */
   loseAnswer = (path: string, { isLineBroken = false, times = isLineBroken ? 1 : Infinity }: Loss = {}) => {
     this.losing.unshift({ path, left: times, isLineBroken });
   };
@@ -63,7 +69,7 @@ export class Faults {
     this.changed.push({ path, fields, left: times });
   };
 
-  /** Real banks write null where this one has a value. */
+  /** Sends null for a field. In this way, the real bank leaves out fields that always have a value here. */
   leaveOut = (path: string, field: string) => this.changeAnswer(path, { [field]: null });
 
   clear = () => {
@@ -73,19 +79,19 @@ export class Faults {
     this.slow.forEach((held) => this.let(held));
   };
 
-  /** The faulty answer that a request gets, if any. */
+  /** Returns the faulty answer for a request, or undefined. */
   take(path: string): Response | undefined {
     const found = takeFirst(this.failing, path);
     return found && toResponse(found.fault);
   }
 
-  /** What takes the place of an answer that gets lost. */
+  /** Returns the answer that replaces a lost one, or undefined if it isn't lost. */
   takeLoss(path: string): Response | undefined {
     const loss = takeFirst(this.losing, path);
     return loss && dropped(loss.isLineBroken ? AT_ONCE : undefined);
   }
 
-  /** What the answer says instead of the truth, in the order in which it was asked for. */
+  /** Returns the changes for an answer, in the order in which they were requested. */
   takeChanges(path: string): FieldChanges[] {
     const found = this.changed.filter((known) => known.left > 0 && path.endsWith(known.path));
     found.forEach((known) => known.left--);

@@ -2,11 +2,11 @@ export type LoggedRequest = {
   method: string;
   path: string;
   parameters: Record<string, string>;
-  /** ISO 8601 */
+  /** Date and time in ISO 8601. */
   time: string;
-  /** Number of the session, nothing before the first sign-in. */
+  /** Number of the session. Null before the first sign-in. */
   session: number | null;
-  /** Of the answer, nothing while the request is under way. */
+  /** Status of the answer. Null while the request is under way. */
   status: number | null;
 };
 
@@ -26,7 +26,7 @@ const SECRETS = new Set([
 export class RequestLog {
   private requests: LoggedRequest[] = [];
 
-  /** Oldest first. */
+  /** Returns the requests whose path ends with `path`, the oldest first. */
   read(path = ''): LoggedRequest[] {
     return this.requests.filter((request) => request.path.endsWith(path));
   }
@@ -35,7 +35,7 @@ export class RequestLog {
     this.requests = [];
   }
 
-  /** Gives the entry, whose status is filled in when the answer is known. */
+  /** Adds a request. The caller fills in the status of the returned entry when it knows the answer. */
   async write(request: ReadableRequest, session: number | null): Promise<LoggedRequest> {
     const entry: LoggedRequest = {
       method: request.method,
@@ -52,7 +52,7 @@ export class RequestLog {
 
 export type ReadableRequest = { method: string; url: string; text: () => Promise<string> };
 
-/** Of the address and the form, secret ones masked. */
+/** Returns the parameters of the address and the form. Secret ones are masked. */
 export const parametersOf = async (request: ReadableRequest): Promise<Record<string, string>> => {
   const form = new URLSearchParams(request.method === 'POST' ? await request.text() : '');
   return Object.fromEntries(

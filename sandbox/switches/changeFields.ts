@@ -4,14 +4,14 @@ import type { Session } from '../authentication/Sessions';
 type Answer = { donnees?: unknown; caract?: { chiffrement: boolean } };
 
 /**
- * New values by the path of their field. Without a number, a path through a list means every row:
- * "donnees.comptes.libelle", "donnees.comptes.0.cartes.1".
+ * New values by the path of their field. A path through a list can name one row by its number, as in
+ * "donnees.comptes.0.cartes.1". Without a number, as in "donnees.comptes.libelle", it stands for every row.
  */
 export type FieldChanges = Record<string, unknown>;
 
 /**
- * Returns the same answer with other values in some fields, even if only the customer's device can read it. Pictures and
- * pages have no fields and stay as they are.
+ * Returns the same answer with other values in some fields, even if it is encrypted for the customer's
+ * device. Pictures and pages have no fields and stay as they are.
  */
 export const changeFields = async (
   response: Response,

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { Switches } from './switches';
 
-/** Addresses that only the sandbox has; reading ones also answer a browser's GET. */
+/** Returns the addresses of the switches. A browser can open those that only read. */
 export const switchRoutes = (switches: Switches) =>
   new Hono()
     .get('/log', (c) => c.json(switches.log(c.req.query('path'))))

@@ -2,7 +2,7 @@ import { createBank } from '../bank';
 
 const SITE = 'https://bank.test';
 
-test('a path that was made to fail once fails once, and the log keeps no secret', async () => {
+test('fails at a path only as often as requested, and masks secrets in the log', async () => {
   const bank = createBank();
   await bank.fetch(`${SITE}/sandbox/fail`, {
     method: 'POST',
@@ -24,14 +24,14 @@ test('a path that was made to fail once fails once, and the log keeps no secret'
   );
 });
 
-test('a page that the bank does not have shows its fields as text, never as markup', async () => {
+test('shows the fields of an unknown page as text, never as markup', async () => {
   const page = await createBank().fetch(
     `${SITE}/icd/pch/inconnue?question=${encodeURIComponent('<img src=x>')}`,
   );
   expect(await page.text()).toContain('<dd>&lt;img src=x&gt;</dd>');
 });
 
-test('an answer says what it was told to say, once or until the repair', async () => {
+test('changes fields of an answer, once or until the repair', async () => {
   const { fetch, switches } = createBank();
   const readStatus = async () =>
     (await (await fetch(`${SITE}/sec/jeton/authent.json`, { method: 'POST', body: 'cible=300' })).json())

@@ -15,127 +15,153 @@ import type { RequestLog } from './RequestLog';
 type Bank = { readonly world: World; faults: Faults; log: RequestLog; reset: () => void };
 
 /**
- * What a test can do to the bank, in process or as POST /sandbox/NAME with the arguments as a JSON list. Paths are
- * named by their end ("liste-prestations-authsec.json"); an empty path means all of them.
+ * Returns the switches of a bank. Tests call them as functions, or as POST /sandbox/NAME with the
+ * arguments as a JSON list. The end of a path is enough to name it ("liste-prestations-authsec.json"). An
+ * empty path stands for all.
  */
 export const createSwitches = (bank: Bank) => ({
-  /** The requests so far, oldest first, without secret codes. */
+  /** Returns the requests so far, the oldest first. Secrets are masked. */
   log: (path?: string) => bank.log.read(path),
   fail: bank.faults.fail,
   /**
-   * Used like `fail`, but the bank has done what it was asked when its answer gets lost. With `isLineBroken` the device
-   * sends the request again by itself, as on a real line, and gets the bank's answer to that.
+   * Loses the answer after the bank has done what it was asked. With `isLineBroken`, the device sends the
+   * request again by itself, as it does in real life, and gets the bank's answer to that.
    */
   loseAnswer: bank.faults.loseAnswer,
   /**
-   * Puts other values into an answer, by the path of their field: { "donnees.comptes.0.libelle": "Compte" }. Without a
-   * number, a path through a list means every row. With `{ times: 1 }` only the next answer is changed.
+   * Changes fields of an answer, each named by its path: { "donnees.comptes.0.libelle": "Compte" }. Without a
+   * number, a path through a list changes every row. With `{ times: 1 }`, only the next answer changes.
    */
   changeAnswer: bank.faults.changeAnswer,
-  /** Has answers say null for a field, in every row of a list: "donnees.listeDesOrdres.montantToDisplay". */
+  /**
+   * Sends null for a field. A path through a list concerns every row:
+   * "donnees.listeDesOrdres.montantToDisplay".
+   */
   leaveOut: bank.faults.leaveOut,
   delay: bank.faults.delay,
-  /** Keeps the answers back until `release`, or until the function that it gives is called. */
+  /** Keeps the answers back until `release`, or until a call of the function that this returns. */
   hold: bank.faults.hold,
   release: bank.faults.release,
-  /** No path is slow or faulty any more. */
+  /** Ends all faults and delays, and sends unchanged answers again. */
   repair: bank.faults.clear,
-  /** The next request of each signed-in customer meets a step-up demand. */
+  /** Ends all sessions. The next request of each customer is answered with a demand to sign in. */
   endSession: () => bank.world.sessions.endAll(),
-  /** What step-up demands offer from now on, and the prefix under which the sign-in then answers ("/acces"). */
+  /**
+   * Sets the procedures that the bank offers when it demands a sign-in. With a prefix, such as "/acces", the
+   * application must send the sign-in to an address under it.
+   */
   offer: (procedures: Procedure[], prefix = '') => {
     bank.world.stepUp = { procedures, prefix };
   },
   /**
-   * Has these steps follow every sign-in, one after the other: `[[{ type_proc: 'auth_csa', priorite: 1 }]]`. The bank can
-   * ask for them in a refusal, or only when the next request comes.
+   * Adds steps to every sign-in, one after the other: `[[{ type_proc: 'auth_csa', priorite: 1 }]]`. The bank
+   * can demand them in its answer, in a refusal, or only when the next request comes.
    */
   addSteps: (steps: FurtherSteps['steps'], demandedIn: FurtherSteps['demandedIn'] = 'answer') => {
     bank.world.furtherSteps = { steps, demandedIn };
   },
-  /** The token of a device is accepted, but reaches no higher level than this one. */
+  /** Limits the level that a customer reaches with the token of their device. */
   limitDeviceTokens: (level: number) => {
     bank.world.tokenLevel = level;
   },
-  /** The bank knows no device any more: what customers see before they sign in fails, and their number is asked for. */
+  /**
+   * Makes the bank forget all devices. What customers see before they sign in then fails, and they must
+   * type their number again.
+   */
   expireDevices: () => bank.world.deviceTokens.clear(),
-  /** The next sign-in is refused, whatever its code, key or token; what customers see before it is not. */
+  /**
+   * Refuses the next sign-in, whether it is by code, key or token. What customers see before
+   * they sign in still works.
+   */
   refuseSignIn: (refusal: Refusal) => {
     bank.world.refusals.push(refusal);
   },
   /**
-   * The next sign-in, or the next step of one, succeeds, but holds its customer in a security zone until the zone's page
-   * lets them go. The page '/swm/zone-fermante.html' also closes itself.
+   * Lets the next sign-in succeed, or the next step of one, but then holds the customer in a security zone
+   * until its page lets them go. The page '/swm/zone-fermante.html' also closes itself.
    */
   checkAfterSignIn: (page: ZonePage = { isHidden: false, url: '/swm/zone-securite.html' }) => {
     bank.world.zones.push({ name: 'NOUVEL_APPAREIL', page });
   },
-  /** What the bank knows of a customer is different from now on: without the right "VII" they transfer nothing. */
+  /**
+   * Changes what the bank knows of a customer. Without the right "VII", for example,
+   * they can't transfer money.
+   */
   changeCustomer: (customerNumber: string, file: Partial<Omit<Customer, 'number' | 'accounts'>>) => {
     Object.assign(findCustomer(bank, customerNumber), file);
   },
-  /** Something about a card is different from now on; see sandbox/accounts/Card.ts. */
+  /** Changes a card, named by its last digits. `sandbox/accounts/Card.ts` has the fields. */
   changeCard: (lastDigits: string, changes: Partial<Omit<Card, 'number'>>) => {
     const cards = bank.world.customers.flatMap(({ accounts }) =>
       accounts.flatMap((account) => account.cards),
     );
     Object.assign(cards.find(({ number }) => number.endsWith(lastDigits)) ?? {}, changes);
   },
-  /** The digits of a keypad in the order of its keys. */
+  /** Returns the digits of a keypad in the order of its keys. */
   keypad: (cryptogram: string) => bank.world.keypads.find(cryptogram)?.digits ?? null,
-  /** The SMS that customers received, oldest first. */
+  /** Returns the SMS that customers received, the oldest first. */
   messages: () => bank.world.messages,
-  /** A customer agrees to sign in by biometrics; gives the proof that their phone keeps. */
+  /** Has a customer agree to sign in by biometrics. Returns the proof that their phone stores. */
   agreeToBiometrics: (customerNumber: string) =>
     bank.world.deviceKeys.agree(findCustomer(bank, customerNumber)),
-  /** The next proof of consent is signed, but the bank does not take it. */
+  /** Refuses the next consent to biometrics after the customer has signed it. */
   refuseConsent: (status: string) => {
     bank.world.consents.refusals.push(status);
   },
-  /** The next answer that should bring a key for biometrics says why there is none ("forbidden_terminal"). */
+  /** Leaves out the next key for biometrics. The answer has this status instead ("forbidden_terminal"). */
   refuseDeviceKey: (status: string) => {
     bank.world.deviceKeys.refusals.push(status);
   },
-  /** A customer's phone may approve operations from now on; gives the identifier that it keeps. */
+  /**
+   * Registers a phone on which the customer approves operations. Returns the
+   * identifier that the phone stores.
+   */
   enrolPhone: (customerNumber: string) => bank.world.phones.enrol(findCustomer(bank, customerNumber)),
-  /** The next customer who asks may not activate a phone, for this reason ("ts_non_enrole"). */
+  /** Refuses the next activation of a phone, for this reason ("ts_non_enrole"). */
   refuseActivation: (reason: string) => {
     bank.world.phones.refusals.push(reason);
   },
-  /** The activation codes that were sent are too old from now on. */
+  /** Makes the activation codes that were sent so far expire. */
   expireActivationCodes: () => bank.world.activationCodes.expire(),
-  /** Withdraws a customer's phones: they approve nothing any more. */
+  /** Withdraws a customer's phones, so that these can no longer approve anything. */
   revokePhones: (customerNumber: string) => bank.world.phones.revoke(findCustomer(bank, customerNumber)),
-  /** Gives a customer an operation to approve; gives its identifier. */
+  /** Asks a customer to approve an operation. Returns its identifier. */
   askForApproval: (customerNumber: string, operation: OperationName = 'beneficiary') =>
     bank.world.approvals.ask(findCustomer(bank, customerNumber), OPERATIONS[operation]),
-  /** A customer approves or refuses, on their registered phone, all that waits for them; gives what it was. */
+  /**
+   * Approves or refuses all operations that wait for a customer, as if on their registered phone.
+   * Returns the identifiers.
+   */
   answerOnPhone: (customerNumber: string, isAccepted = true) =>
     bank.world.approvals.answerAll(findCustomer(bank, customerNumber), isAccepted),
-  /** Everybody signs by it from now on, whatever the operation; nothing brings the usual ones back. */
+  /** Has all customers sign every operation by this procedure. Without an argument, they sign as usual. */
   signBy: (procedure?: SignatureProcedure) => {
     bank.world.signatures.procedure = procedure;
   },
-  /** The next customer who wants to sign can't, for this reason ("csa_bloque"). */
+  /** Makes the next signature impossible, for this reason ("csa_bloque"). */
   refuseSignature: (reason: string) => {
     bank.world.signatures.refusals.push(reason);
   },
   /**
-   * The next connections to other banks answer so many times that they are under way before they give the address
-   * where the customer signs in; refused ones give none.
+   * Delays the next connections to other banks. Each first gets this many answers that it is still under way.
+   * Only then comes the address at which the customer signs in, or a refusal without one.
    */
   delayBankConnections: (pendingAnswers: number, isRefused = false) => {
     bank.world.connections.next = { pendingAnswers, isRefused };
   },
-  /** The next content that should open for its customer's device only opens for nobody. */
+  /** Encrypts the next content for a customer's device with a wrong key, so that no device can read it. */
   spoilEncryption: () => {
     bank.world.productKeys.spoiled++;
   },
-  /** The next answer about housing-savings transfers only says why there is none. */
+  /**
+   * Replaces the next answer about housing-savings transfers with a message that explains why there is none.
+   */
   explainPelFailure: (message: string) => {
     bank.world.pelTransfers.explanations.push(message);
   },
-  /** The next list of transfer orders lacks the permanent ones, and says so. */
+  /**
+   * Leaves the permanent orders out of the next list of transfer orders. The list says that it is incomplete.
+   */
   loseOrders: () => {
     bank.world.transfers.incompleteLists.push(true);
   },
@@ -152,32 +178,32 @@ export const createSwitches = (bank: Bank) => ({
     }
     changeOrder(customer, order, changes);
   },
-  /** From now on, the list of transfer orders shows each new order one answer late. */
+  /** Makes the list of transfer orders show each new order one answer late. */
   delayOrders: () => {
     bank.world.transfers.isListLate = true;
   },
-  /** From now on, the bank books transfers this many days after the day asked for. */
+  /** Makes the bank book transfers this many days after the requested day. */
   delayBooking: (days: number) => {
     bank.world.transfers.bookingDelay = days;
   },
-  /** Midnight passes in Paris: the bank takes no more orders for the day before. */
+  /** Passes midnight in Paris, so that the bank takes no more orders for the day before. */
   startNextDay: () => {
     bank.world.today = addDays(bank.world.today, 1);
   },
-  /** Whom a push reaches: for each installation, the statistics identifiers of its customers. */
+  /** Returns whom a push reaches: for each installation, the statistics identifiers of its customers. */
   pushRecipients: () => bank.world.pushEnrolments.list(),
-  /** Gives a zone an advert, whoever looks; see sandbox/adverts/contents.ts for their identifiers. */
+  /** Shows an advert in a zone to every customer. `sandbox/adverts/contents.ts` has the identifiers. */
   advertise: (zone: string, contentId: string) => {
     bank.world.adverts.forAll[zone] = contentId;
   },
   setRemoteFlag: (key: string, value: unknown) => {
     bank.world.remoteConfig[key] = value;
   },
-  /** How many operations one answer holds at most. */
+  /** Sets the maximum number of operations in one answer. */
   setOperationsPerBatch: (count: number) => {
     bank.world.operationsPerBatch = count;
   },
-  /** Everything as at the start. */
+  /** Starts the whole bank again. */
   reset: () => bank.reset(),
 });
 
