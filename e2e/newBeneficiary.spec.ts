@@ -311,6 +311,24 @@ for (const [place, arrows] of [
   });
 }
 
+test('a beneficiary added after the customer went back to the name can’t be added again from there', async ({
+  page,
+  bank,
+}) => {
+  const release = bank.switches.hold(SAVE);
+  await addSomebody(page, bank);
+  await expect.poll(() => bank.log.read(SAVE)).toHaveLength(1);
+  // The approval closes first.
+  await back(page).click();
+  await expect(recap(page)).toBeVisible();
+  await back(page).click();
+  await expect(field(page, 'Nom et Prénom ou raison sociale')).toBeVisible();
+  release();
+  await closeMessage(page, 'Votre bénéficiaire Tonnellerie Vauban a été ajouté.', 'J’ai compris');
+  await expect(button(page, /Tonnellerie Vauban/)).toBeVisible();
+  await expect(button(page, 'Continuer')).toHaveCount(0);
+});
+
 test('keeps the account number typed for another beneficiary when an addition ends late', async ({
   page,
   bank,

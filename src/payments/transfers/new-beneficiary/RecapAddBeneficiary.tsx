@@ -87,7 +87,7 @@ export const RecapAddBeneficiary = observer(({ data, dataPersonalsInfo }: Props)
       },
       forget: () => {
         if (isSamePerson()) {
-          forgetSteps();
+          forgetSteps(navigation);
         }
       },
     });

@@ -58,12 +58,14 @@ export const openSuccess = (navigation: StackNavigation, dataPersonalsInfo: Pers
   });
 
 /**
- * Closes the steps, because they would add the same person a second time. They stay open if the customer is
- * at one of them.
+ * Closes the steps, because they would add the same person a second time. A customer who is at one of them
+ * comes to the list of beneficiaries, where that person is.
  */
-export const forgetSteps = (): void => {
+export const forgetSteps = (navigation: StackNavigation): void => {
   const keys = screensInTransfers().flatMap(({ name, key }) => (key && STEPS.includes(name) ? key : []));
-  if (!keys.some(isAtStep)) {
+  if (keys.some(isAtStep)) {
+    closeSteps(navigation);
+  } else {
     closeInTransfers(...keys);
   }
 };
