@@ -99,12 +99,35 @@ export const typeSecretCode = async (page: Page, bank: Bank, code = SECRET_CODE)
   }
 };
 
+/** Types a secret code, and confirms it. This finishes a sign-in, and signs an order. */
+export const enterSecretCode = async (page: Page, bank: Bank, code?: string) => {
+  await typeSecretCode(page, bank, code);
+  await button(page, 'Valider le code secret').click();
+};
+
 /** Signs in from the field for the customer number on. */
 export const finishSignIn = async (page: Page, bank: Bank, number: string) => {
   await enterNumber(page, number);
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
+  await enterSecretCode(page, bank);
 };
+
+/**
+ * Holds back the answer of a service that the customer's action calls, and waits until the bank has the request.
+ * Returns a function that releases the answer.
+ */
+export const holdAnswer = async (bank: Bank, service: string, act: () => Promise<unknown>) => {
+  const release = bank.switches.hold(service);
+  await act();
+  await expect.poll(() => bank.log.read(service).length).toBe(1);
+  return release;
+};
+
+/**
+ * Signs in from the field for the customer number on, and holds back the bank's answer to the code. Returns a
+ * function that releases it.
+ */
+export const holdSignIn = (page: Page, bank: Bank, number: string) =>
+  holdAnswer(bank, '/sec/vk/authent.json', () => finishSignIn(page, bank, number));
 
 /**
  * Presses the browser's back arrow. Use this right after steps have closed. `page.goBack` would start from
@@ -130,6 +153,12 @@ export const signIn = async (page: Page, bank: Bank, number = customers.camille)
   // Waits for the home page's own requests. If a journey then ends the session, this concerns its next
   // request.
   await homeAtRest(bank);
+};
+
+/** Signs in. Then the bank ends the session, so the customer's next request needs another sign-in. */
+export const signInAndEndSession = async (page: Page, bank: Bank, number?: string) => {
+  await signIn(page, bank, number);
+  bank.switches.endSession();
 };
 
 /**

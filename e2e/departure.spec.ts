@@ -5,14 +5,15 @@ import {
   customers,
   expect,
   finishSignIn,
-  homeAtRest,
+  holdAnswer,
   numberField,
   signIn,
+  signInAndEndSession,
   test,
   turn,
   type Bank,
 } from './bank';
-import { welcome } from './screens';
+import { back, follow, signOut, welcome } from './screens';
 import { fillPayment, press, signInWithContacts } from './wero';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
@@ -27,7 +28,7 @@ const leaveRequestBehind = async (page: Page, bank: Bank) => {
   const release = bank.switches.hold('');
   await account(page).click();
   await expect.poll(() => bank.log.read(BOOKED).length).toBe(1);
-  await button(page, "Retour à l'écran précédent").click();
+  await back(page).click();
   await expect(account(page)).toBeVisible();
   return release;
 };
@@ -39,10 +40,7 @@ const lateAnswers = {
 };
 
 const departures = {
-  'a sign-out': async (page: Page) => {
-    await button(page, 'Se déconnecter').click();
-    await expect(welcome(page)).toBeVisible();
-  },
+  'a sign-out': signOut,
   'eleven minutes away': async (page: Page) => {
     await turn(page, 'hidden');
     await page.clock.fastForward('11:00');
@@ -59,7 +57,6 @@ for (const [departure, leave] of Object.entries(departures)) {
     }) => {
       await page.clock.install();
       await signIn(page, bank, customers.single);
-      await homeAtRest(bank);
       prepare(bank);
       const release = await leaveRequestBehind(page, bank);
       await leave(page);
@@ -82,13 +79,9 @@ for (const [answer, prepare] of Object.entries(lateAnswers)) {
     page,
     bank,
   }) => {
-    await signIn(page, bank, customers.single);
-    await homeAtRest(bank);
-    bank.switches.endSession();
+    await signInAndEndSession(page, bank, customers.single);
     prepare(bank);
-    const release = bank.switches.hold(BOOKED);
-    await account(page).click();
-    await expect.poll(() => bank.log.read(BOOKED).length).toBe(1);
+    const release = await holdAnswer(bank, BOOKED, () => account(page).click());
     // The request for refunds, sent beside this one, finds that the session has ended.
     await expect(numberField(page)).toBeVisible();
     await finishSignIn(page, bank, customers.camille);
@@ -108,7 +101,7 @@ test('shows the home page to a customer who signs in over the page of another on
   bank,
 }) => {
   await signIn(page, bank, customers.single);
-  await page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://vigilo'));
+  await follow(page, 'zqaction://vigilo');
   await button(page, 'Activer').click();
   await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
   await button(page, 'Activer').click();
@@ -158,7 +151,6 @@ test.describe('on a tablet', () => {
 
 test('keeps no answer of the bank on the device after a sign-out', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
-  await homeAtRest(bank);
   await departures['a sign-out'](page);
   const kept = await page.evaluate(async () => {
     const answers = performance.getEntriesByType('resource').filter(({ name }) => name.includes('.json'));

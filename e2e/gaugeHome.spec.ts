@@ -6,45 +6,44 @@ import {
   customers,
   expect,
   finishSignIn,
+  holdAnswer,
   numberField,
   signIn,
+  signInAndEndSession,
   test,
   type Bank,
 } from './bank';
+import { back, shown, signOut, tab, welcome } from './screens';
 
 const GAUGE = 'meteo2.json';
 const TOKEN = '/sec/jeton/authent.json';
 
-const access = (page: Page) => button(page, 'Accéder à mes comptes');
 const showBalance = (page: Page) => button(page, 'Afficher le solde');
 const settings = (page: Page) => button(page, "Paramétrer l'affichage de la jauge");
-const text = (page: Page, shown: string) => page.getByText(shown).filter({ visible: true });
 
 /** Signs the customer in, then opens the application again. The device now knows them. */
 const comeBack = async (page: Page, bank: Bank, number = customers.camille) => {
   await signIn(page, bank, number);
   await page.reload();
-  await expect(access(page)).toBeVisible();
+  await expect(welcome(page)).toBeVisible();
 };
-
-const back = (page: Page) => button(page, "Retour à l'écran précédent").last();
 
 /** Opens the sign-in and returns, so that the page loads the gauge again. */
 const glanceAtSignIn = async (page: Page) => {
-  await access(page).click();
+  await welcome(page).click();
   await expect(numberField(page)).toBeVisible();
   await back(page).click();
-  await expect(access(page)).toBeVisible();
+  await expect(welcome(page)).toBeVisible();
 };
 
 test('lets the customer set up a missing gauge, or show a hidden one again', async ({ page, bank }) => {
   await comeBack(page, bank, customers.private);
-  await expect(text(page, "n'est pas active")).toBeVisible();
+  await expect(shown(page, "n'est pas active")).toBeVisible();
   await expect(settings(page)).toHaveText('Activer');
 
   await comeBack(page, bank, customers.single);
-  await expect(text(page, 'Consultez votre solde')).toBeVisible();
-  await expect(text(page, 'en un clin d’oeil !')).toBeVisible();
+  await expect(shown(page, 'Consultez votre solde')).toBeVisible();
+  await expect(shown(page, 'en un clin d’oeil !')).toBeVisible();
   await expect(settings(page)).toHaveText('Paramétrer');
   await settings(page).click();
   await finishSignIn(page, bank, customers.single);
@@ -59,17 +58,17 @@ test('loads a failed gauge again on request, and lets the customer sign in while
   bank.switches.fail(GAUGE, { times: 1 });
   await page.reload();
   await closeMessage(page, 'Service momentanément indisponible');
-  await expect(text(page, 'Le chargement de la jauge a échoué')).toBeVisible();
+  await expect(shown(page, 'Le chargement de la jauge a échoué')).toBeVisible();
   await button(page, 'Réessayer').click();
   await expect(showBalance(page)).toBeVisible();
 
   // The same holds if the gauge is the first request to the bank.
   bank.switches.hold(GAUGE);
   await page.reload();
-  await expect(access(page)).toBeVisible();
+  await expect(welcome(page)).toBeVisible();
   await expect(showBalance(page)).toHaveCount(0);
   await expect(settings(page)).toHaveCount(0);
-  await access(page).click();
+  await welcome(page).click();
   await expect(numberField(page)).toBeVisible();
 });
 
@@ -77,17 +76,14 @@ test('signs a customer in at once while their gauge is still loading, and keeps 
   page,
   bank,
 }) => {
-  await signIn(page, bank);
-  bank.switches.endSession();
-  const release = bank.switches.hold(TOKEN);
-  await page.reload();
-  await expect.poll(() => bank.log.read(TOKEN).length).toBe(1);
+  await signInAndEndSession(page, bank);
+  const release = await holdAnswer(bank, TOKEN, () => page.reload());
   bank.switches.delay('auth_info.json', 500);
-  await access(page).click();
+  await welcome(page).click();
   await finishSignIn(page, bank, customers.camille);
   await expect(currentAccounts(page)).toBeVisible();
   release();
-  await page.getByRole('tab', { name: 'Cartes', exact: true }).click();
+  await tab(page, 'Cartes').click();
   await expect(page.getByRole('heading', { name: 'Vos cartes' })).toBeVisible();
   await expect(numberField(page)).toHaveCount(0);
 });
@@ -99,7 +95,7 @@ test('shows the assistant at the foot of the second layout, to the customers who
   bank.switches.setRemoteFlag('jauge_kwibo_enabled', true);
   bank.switches.setRemoteFlag('gauge_home_settings', { enabled_for_particular_bank: true });
   await comeBack(page, bank);
-  const banner = text(page, 'Que puis-je faire pour vous ?');
+  const banner = shown(page, 'Que puis-je faire pour vous ?');
   const question = button(page, 'Poser une question...');
   await expect(banner).toBeVisible();
   await expect(question).toBeVisible();
@@ -119,7 +115,7 @@ test('shows the assistant at the foot of the second layout, to the customers who
   ).toBeVisible();
 
   await comeBack(page, bank, customers.private);
-  await expect(text(page, 'Voir mes notifications')).toBeVisible();
+  await expect(shown(page, 'Voir mes notifications')).toBeVisible();
   await expect(banner).toHaveCount(0);
 });
 
@@ -128,16 +124,15 @@ test('never shows a late gauge to the next customer', async ({ page, bank }) => 
   await expect(showBalance(page)).toBeVisible();
   const release = bank.switches.hold(GAUGE);
   await glanceAtSignIn(page);
-  await access(page).click();
+  await welcome(page).click();
   await finishSignIn(page, bank, customers.single);
-  await button(page, 'Se déconnecter').click();
-  await expect(access(page)).toBeVisible();
+  await signOut(page);
   release();
-  await expect(text(page, 'Consultez votre solde')).toBeVisible();
+  await expect(shown(page, 'Consultez votre solde')).toBeVisible();
   await expect(showBalance(page)).toHaveCount(0);
 
   await page.reload();
-  await expect(text(page, 'Consultez votre solde')).toBeVisible();
+  await expect(shown(page, 'Consultez votre solde')).toBeVisible();
 });
 
 test('shows no gauge on a device that the bank no longer knows, and asks for the customer number', async ({
@@ -147,8 +142,8 @@ test('shows no gauge on a device that the bank no longer knows, and asks for the
   await signIn(page, bank);
   bank.switches.expireDevices();
   await page.reload();
-  await expect(text(page, 'Le chargement de la jauge a échoué')).toBeVisible();
+  await expect(shown(page, 'Le chargement de la jauge a échoué')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await access(page).click();
+  await welcome(page).click();
   await expect(numberField(page)).toHaveValue('');
 });

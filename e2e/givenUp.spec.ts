@@ -6,15 +6,18 @@ import {
   expect,
   finishSignIn,
   giveUpSignIn,
-  homeAtRest,
+  holdAnswer,
+  holdSignIn,
   numberField,
+  openSignIn,
   ownPhone,
   signIn,
+  signInAndEndSession,
   test,
   type Bank,
 } from './bank';
 import { expectNoMessage } from './lateFailure';
-import { back, follow, heading, payloadLink, shown, tab, welcome } from './screens';
+import { back, follow, heading, openWelcome, payloadLink, shown, tab, welcome } from './screens';
 import { testPage } from './testPage';
 import { approve, fillPayment, press, signInWithContacts } from './wero';
 
@@ -34,7 +37,7 @@ for (const [name, path] of Object.entries(pages)) {
     page,
     bank,
   }) => {
-    await signInAndLose(page, bank, customers.single);
+    await signInAndEndSession(page, bank, customers.single);
     await follow(page, `zqaction://${path}`);
     await giveUpSignIn(page);
     // Requests that the page sends later by itself must not open the sign-in again.
@@ -49,8 +52,7 @@ test('after a sign-in, the home page loads what was missing because an earlier o
   page,
   bank,
 }) => {
-  await page.goto('/');
-  await expect(welcome(page)).toBeVisible();
+  await openWelcome(page);
   // This page opens without a sign-in, unlike the other pages in the tabs.
   await follow(page, 'zqaction://accueil/contact');
   await back(page).click();
@@ -68,7 +70,7 @@ test('payments into the plan load by themselves once the customer has signed in 
   page,
   bank,
 }) => {
-  await signInAndLose(page, bank);
+  await signInAndEndSession(page, bank);
   await follow(page, 'zqaction://virements/virements-pel/suivi');
   await giveUpSignIn(page);
   await expect(retry(page)).toBeVisible();
@@ -86,10 +88,9 @@ test('payments into the plan load by themselves once the customer has signed in 
 const asked = (bank: Bank, service: string, times = 1) =>
   expect.poll(() => bank.log.read(service).length).toBe(times);
 
-/** Opens an account, and waits until this page and the home page have sent their requests. */
+/** Opens an account, and waits until its page has sent its requests. */
 const signInToAccount = async (page: Page, bank: Bank) => {
   await signInTo(page, bank, 'Compte courant');
-  await homeAtRest(bank);
   await asked(bank, 'liste-operations-regularisees-authsec.json');
 };
 
@@ -114,18 +115,11 @@ for (const [name, open] of Object.entries(inAccount)) {
   });
 }
 
-/** Signs in, and ends the session once the home page has loaded. */
-const signInAndLose = async (page: Page, bank: Bank, number?: string) => {
-  await signIn(page, bank, number);
-  await homeAtRest(bank);
-  bank.switches.endSession();
-};
-
 test('a card with deferred debit shows its next operations after the sign-in that they need', async ({
   page,
   bank,
 }) => {
-  await signInAndLose(page, bank);
+  await signInAndEndSession(page, bank);
   const card = page.getByRole('button', { name: /^Carte Premier/ });
   await card.click();
   await giveUpSignIn(page);
@@ -139,7 +133,6 @@ test('a customer who gives up the sign-in for the carbon service sees no message
   await signIn(page, bank, customers.single);
   const open = button(page, 'Accéder à Carbo');
   await open.scrollIntoViewIfNeeded();
-  await homeAtRest(bank);
   bank.switches.endSession();
   await open.click();
   await giveUpSignIn(page);
@@ -152,7 +145,6 @@ test('a customer who gives up the sign-in for another bank can press again', asy
   await signIn(page, bank);
   const reauthenticate = button(page, 'Me réauthentifier').first();
   await expect(reauthenticate).toBeVisible();
-  await homeAtRest(bank);
   bank.switches.endSession();
   await reauthenticate.click();
   await giveUpSignIn(page);
@@ -191,9 +183,7 @@ test('a customer who gives up the sign-in before an approval sees no message, an
 }) => {
   await signInWithContacts(page, bank);
   await fillPayment(page);
-  const answer = bank.switches.hold(SIGNING);
-  await press(page, 'Continuer');
-  await expect.poll(() => bank.switches.log(SIGNING).length).toBe(1);
+  const answer = await holdAnswer(bank, SIGNING, () => press(page, 'Continuer'));
   bank.switches.endSession();
   answer();
   await giveUpSignIn(page);
@@ -279,10 +269,7 @@ test('a customer who gives up the sign-in before they approve a payment can try 
   await signIn(page, bank);
   await follow(page, 'zqaction://virements/virements-pel/saisie');
   await page.getByRole('textbox', { name: 'Montant' }).fill('40');
-  const SIGN_INFO = 'sec/sign_info.json';
-  const answer = bank.switches.hold(SIGN_INFO);
-  await button(page, 'Valider').click();
-  await expect.poll(() => bank.log.read(SIGN_INFO).length).toBe(1);
+  const answer = await holdAnswer(bank, SIGNING, () => button(page, 'Valider').click());
   bank.switches.endSession();
   answer();
   await giveUpSignIn(page);
@@ -331,13 +318,9 @@ test('an operation keeps its tick and category if the customer gives up the sign
   await expect(category).toHaveText(before);
 });
 
-const SIGN_IN = '/sec/vk/authent.json';
-
 /** Leaves the sign-in while the bank checks the code, which is right. */
 const leaveDuringCheck = async (page: Page, bank: Bank) => {
-  const answer = bank.switches.hold(SIGN_IN);
-  await finishSignIn(page, bank, customers.camille);
-  await expect.poll(() => bank.log.read(SIGN_IN).length).toBe(1);
+  const answer = await holdSignIn(page, bank, customers.camille);
   await page.goBack();
   await expect(numberField(page)).toBeHidden();
   answer();
@@ -345,9 +328,8 @@ const leaveDuringCheck = async (page: Page, bank: Bank) => {
 };
 
 test('a customer who leaves a slow sign-in sees no message when it fails', async ({ page, bank }) => {
-  await page.goto('/');
-  await welcome(page).click();
-  bank.switches.fail(SIGN_IN, { status: 503, times: 1 });
+  await openSignIn(page);
+  bank.switches.fail('/sec/vk/authent.json', { status: 503, times: 1 });
   await leaveDuringCheck(page, bank);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
@@ -356,11 +338,8 @@ test('the next customer finds their own accounts after the former one has left a
   page,
   bank,
 }) => {
-  await page.goto('/');
-  await welcome(page).click();
-  const answer = bank.switches.hold(SIGN_IN);
-  await finishSignIn(page, bank, customers.single);
-  await expect.poll(() => bank.log.read(SIGN_IN).length).toBe(1);
+  await openSignIn(page);
+  const answer = await holdSignIn(page, bank, customers.single);
   await back(page).click();
   await welcome(page).click();
   await finishSignIn(page, bank, customers.camille);
@@ -374,8 +353,7 @@ test('a customer who leaves the sign-in of a link while the bank checks their co
   bank,
 }) => {
   const link = payloadLink({ DEB_idview: 'AVI' });
-  await page.goto('/');
-  await expect(welcome(page)).toBeVisible();
+  await openWelcome(page);
   await follow(page, link);
   await leaveDuringCheck(page, bank);
   await expect(heading(page, 'Virements')).toHaveCount(0);
@@ -387,7 +365,7 @@ test('a customer who leaves the sign-in for an account while the bank checks the
   page,
   bank,
 }) => {
-  await signInAndLose(page, bank);
+  await signInAndEndSession(page, bank);
   bank.log.clear();
   await page.getByRole('button', { name: /^Compte joint/ }).click();
   await leaveDuringCheck(page, bank);

@@ -4,9 +4,13 @@ import {
   customers,
   expect,
   finishSignIn,
+  holdAnswer,
+  holdSignIn,
   numberField,
+  openSignIn,
   ownPhone,
   signIn,
+  signInAndEndSession,
   test,
   type Bank,
 } from './bank';
@@ -34,9 +38,7 @@ test('a customer who leaves a sign-in before its approval has opened can sign in
   page,
   bank,
 }) => {
-  const prepare = bank.switches.hold('oob_sendooba_inapp.json');
-  await askForApproval(page, bank);
-  await expect.poll(() => bank.log.read('oob_sendooba_inapp.json').length).toBe(1);
+  const prepare = await holdAnswer(bank, 'oob_sendooba_inapp.json', () => askForApproval(page, bank));
   await back(page).click();
   await welcome(page).click();
   await finishSignIn(page, bank, customer);
@@ -63,14 +65,13 @@ const receiveCode = (page: Page) => button(page, 'Recevoir le code de sécurité
 const codeField = (page: Page) => page.getByRole('textbox', { name: 'Code de sécurité à 6 caractères' });
 
 test('a code by SMS that is accepted late doesn’t end the next sign-in', async ({ page, bank }) => {
-  await page.goto('/');
-  await welcome(page).click();
+  await openSignIn(page);
   await finishSignIn(page, bank, customers.newDevice);
   await receiveCode(page).click();
-  const accept = bank.switches.hold('/sec/csa/check.json');
   await codeField(page).fill(bank.switches.messages()[0].code);
-  await button(page, 'Valider le code de sécurité').click();
-  await expect.poll(() => bank.log.read('/sec/csa/check.json').length).toBe(1);
+  const accept = await holdAnswer(bank, '/sec/csa/check.json', () =>
+    button(page, 'Valider le code de sécurité').click(),
+  );
   await back(page).click();
 
   await welcome(page).click();
@@ -84,15 +85,12 @@ test('the sign-in of the gauge doesn’t replace the one for a lost card, after 
   page,
   bank,
 }) => {
-  await signIn(page, bank);
-  bank.switches.endSession();
+  await signInAndEndSession(page, bank);
   await page.reload();
   await expect(button(page, 'Afficher le solde')).toBeVisible();
   bank.log.clear();
-  const answer = bank.switches.hold('/sec/vk/authent.json');
   await welcome(page).click();
-  await finishSignIn(page, bank, customers.camille);
-  await expect.poll(() => bank.log.read('/sec/vk/authent.json').length).toBe(1);
+  const answer = await holdSignIn(page, bank, customers.camille);
   bank.switches.endSession();
 
   // The balance gauge on the welcome page makes the device sign in with its token.

@@ -6,14 +6,16 @@ import {
   expect,
   finishSignIn,
   giveUpSignIn,
-  homeAtRest,
+  holdAnswer,
+  holdSignIn,
   numberField,
   openSignIn,
   signIn,
+  signInAndEndSession,
   test,
   turn,
 } from './bank';
-import { back, follow, heading, payloadLink, signOut, tab, welcome } from './screens';
+import { back, follow, heading, openWelcome, payloadLink, signOut, tab, welcome } from './screens';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
@@ -100,8 +102,7 @@ test('opens a page in another tab from the link that starts the application', as
 });
 
 test('opens the tab of a shortcut with the rights of the customer who signs in', async ({ page, bank }) => {
-  await page.goto('/');
-  await expect(welcome(page)).toBeVisible();
+  await openWelcome(page);
   await page.evaluate(() => globalThis.__platform!.tapShortcut!('Virement'));
   await finishSignIn(page, bank, customers.camille);
   await button(page, 'Virements').click();
@@ -122,8 +123,7 @@ test('opens a public page of the bank without a sign-in', async ({ page }) => {
 });
 
 test('asks for a sign-in if the customer goes from a public page to another tab', async ({ page, bank }) => {
-  await page.goto('/');
-  await expect(welcome(page)).toBeVisible();
+  await openWelcome(page);
   await follow(page, 'zqaction://autres/a-propos');
   await tab(page, 'Virements').click();
   await finishSignIn(page, bank, customers.camille);
@@ -135,8 +135,7 @@ test('asks for a sign-in if the customer goes back from a public page, and on to
   page,
   bank,
 }) => {
-  await page.goto('/');
-  await expect(welcome(page)).toBeVisible();
+  await openWelcome(page);
   await follow(page, 'zqaction://autres/a-propos');
   await back(page).click();
   await button(page, 'Wero').click();
@@ -147,8 +146,7 @@ test('asks for a sign-in if the customer goes back from a public page, and on to
 test('returns to the welcome screen if the customer gives up the sign-in for an account', async ({
   page,
 }) => {
-  await page.goto('/');
-  await expect(welcome(page)).toBeVisible();
+  await openWelcome(page);
   await follow(page, 'zqaction://detail-prestation?idTechnique=1');
   await giveUpSignIn(page);
   await expect(welcome(page)).toBeVisible();
@@ -183,14 +181,10 @@ test('starts another sign-in for a link that arrives while the bank is checking 
   page,
   bank,
 }) => {
-  await signIn(page, bank, customers.single);
-  await homeAtRest(bank);
-  bank.switches.endSession();
+  await signInAndEndSession(page, bank, customers.single);
   await page.getByRole('button', { name: /^Compte courant/ }).click();
   bank.log.clear();
-  const release = bank.switches.hold('/sec/vk/authent.json');
-  await finishSignIn(page, bank, customers.single);
-  await expect.poll(() => bank.log.read('/sec/vk/authent.json').length).toBe(1);
+  const release = await holdSignIn(page, bank, customers.single);
   await follow(page, 'zqaction://cartes');
   await expect(numberField(page)).toBeEditable();
   release();
@@ -204,10 +198,10 @@ test('doesn’t open a place later if the customer goes back while the bank is s
   bank,
 }) => {
   await signIn(page, bank, customers.single);
-  const release = bank.switches.hold('auth_info.json');
   bank.log.clear();
-  await follow(page, payloadLink({ DEB_idview: 'AVI' }));
-  await expect.poll(() => bank.log.read('auth_info.json').length).toBe(1);
+  const release = await holdAnswer(bank, 'auth_info.json', () =>
+    follow(page, payloadLink({ DEB_idview: 'AVI' })),
+  );
   await page.goBack();
   await expect(currentAccounts(page)).toBeVisible();
   release();
@@ -217,11 +211,8 @@ test('doesn’t open a place later if the customer goes back while the bank is s
 
 test('asks for no sign-in once the customer has stopped waiting for a place', async ({ page, bank }) => {
   await page.clock.install();
-  await page.goto('/');
-  await expect(welcome(page)).toBeVisible();
-  const release = bank.switches.hold('auth_info.json');
-  await follow(page, 'zqaction://cartes');
-  await expect.poll(() => bank.log.read('auth_info.json').length).toBe(1);
+  await openWelcome(page);
+  const release = await holdAnswer(bank, 'auth_info.json', () => follow(page, 'zqaction://cartes'));
   await page.clock.fastForward('00:05');
   await button(page, 'Continuer').click();
   await expect(welcome(page)).toBeVisible();
@@ -234,11 +225,8 @@ test('asks for no sign-in if the customer goes on to a public page, and shows th
   page,
   bank,
 }) => {
-  await page.goto('/');
-  await expect(welcome(page)).toBeVisible();
-  const release = bank.switches.hold('auth_info.json');
-  await follow(page, 'zqaction://cartes');
-  await expect.poll(() => bank.log.read('auth_info.json').length).toBe(1);
+  await openWelcome(page);
+  const release = await holdAnswer(bank, 'auth_info.json', () => follow(page, 'zqaction://cartes'));
   await follow(page, 'zqaction://donner-mon-avis');
   await expect(back(page)).toBeVisible();
   release();
@@ -301,12 +289,10 @@ test('sends no request of the former customer again if another one signs in for 
   page,
   bank,
 }) => {
-  await signIn(page, bank, customers.single);
-  await homeAtRest(bank);
-  bank.switches.endSession();
-  const release = bank.switches.hold(BOOKED);
-  await page.getByRole('button', { name: /^Compte courant/ }).click();
-  await expect.poll(() => bank.log.read(BOOKED).length).toBe(1);
+  await signInAndEndSession(page, bank, customers.single);
+  const release = await holdAnswer(bank, BOOKED, () =>
+    page.getByRole('button', { name: /^Compte courant/ }).click(),
+  );
   await follow(page, payloadLink({ DEB_idview: 'AVI' }));
   await expect(numberField(page)).toBeVisible();
   // The bank's demand to sign in now waits for the sign-in that the link has begun.

@@ -25,6 +25,12 @@ export const shown = (page: Page, text: string | RegExp) => page.getByText(text)
 /** Button that is only there while nobody is signed in. */
 export const welcome = (page: Page) => button(page, 'Accéder à mes comptes');
 
+/** Opens the application while nobody is signed in. */
+export const openWelcome = async (page: Page) => {
+  await page.goto('/');
+  await expect(welcome(page)).toBeVisible();
+};
+
 export const signOut = async (page: Page) => {
   await button(page, 'Se déconnecter').click();
   await expect(welcome(page)).toBeVisible();

@@ -5,10 +5,12 @@ import {
   customers,
   expect,
   finishSignIn,
+  holdAnswer,
   homeAtRest,
   numberField,
   openSignIn,
   signIn,
+  signInAndEndSession,
   test,
   type Bank,
 } from './bank';
@@ -24,6 +26,13 @@ const WITH_TOKEN = [
   { type_proc: 'authniv1', priorite: 1 },
 ];
 
+/** Signs in and out. From then on, the bank lets the device sign in by its token. */
+const visitOnce = async (page: Page, bank: Bank) => {
+  await signIn(page, bank);
+  await signOut(page);
+  bank.switches.offer(WITH_TOKEN);
+};
+
 /**
  * Returns the sign-ins by the device's token, without those of the signed-out home
  * page, whose level is lower.
@@ -35,11 +44,9 @@ test('a device that the bank knows opens the accounts, and continues an ended se
   page,
   bank,
 }) => {
-  await signIn(page, bank);
-  await signOut(page);
-  bank.switches.offer(WITH_TOKEN);
+  await visitOnce(page, bank);
   bank.log.clear();
-  await button(page, 'Accéder à mes comptes').click();
+  await welcome(page).click();
   await expect(currentAccounts(page)).toBeVisible();
   expect(signInsByToken(bank)).toHaveLength(1);
 
@@ -52,11 +59,9 @@ test('a device that the bank knows opens the accounts, and continues an ended se
 });
 
 test('a device whose token has expired asks for the customer number again', async ({ page, bank }) => {
-  await signIn(page, bank);
-  await signOut(page);
-  bank.switches.offer(WITH_TOKEN);
+  await visitOnce(page, bank);
   bank.switches.refuseSignIn({ raison: 'jeton_expire' });
-  await button(page, 'Accéder à mes comptes').click();
+  await welcome(page).click();
   await expect(numberField(page)).toHaveValue('');
   await finishSignIn(page, bank, customers.camille);
   await expect(currentAccounts(page)).toBeVisible();
@@ -66,14 +71,11 @@ test('the late refusal of a token doesn’t disturb a customer who is typing the
   page,
   bank,
 }) => {
-  await signIn(page, bank);
-  bank.switches.endSession();
+  await signInAndEndSession(page, bank);
   bank.switches.expireDevices();
-  const refuse = bank.switches.hold('/sec/jeton/authent.json');
-  await page.reload();
-  await expect.poll(() => bank.log.read('/sec/jeton/authent.json').length).toBe(1);
+  const refuse = await holdAnswer(bank, '/sec/jeton/authent.json', () => page.reload());
 
-  await button(page, 'Accéder à mes comptes').click();
+  await welcome(page).click();
   await numberField(page).fill(customers.camille);
   refuse();
   await page.waitForTimeout(500);
@@ -83,11 +85,9 @@ test('the late refusal of a token doesn’t disturb a customer who is typing the
 });
 
 test('shows a message if the customer must first register on the web site', async ({ page, bank }) => {
-  await signIn(page, bank);
-  await signOut(page);
-  bank.switches.offer(WITH_TOKEN);
+  await visitOnce(page, bank);
   bank.switches.refuseSignIn({ raison: 'insc_oblig' });
-  await button(page, 'Accéder à mes comptes').click();
+  await welcome(page).click();
   await expect(page.getByRole('dialog')).toContainText('vous devez vous inscrire sur le site internet');
 });
 
@@ -112,9 +112,7 @@ test('two requests that need a sign-in share one, and each of them is sent again
   page,
   bank,
 }) => {
-  await signIn(page, bank);
-  await homeAtRest(bank);
-  bank.switches.endSession();
+  await signInAndEndSession(page, bank);
   await openBothLists(page, bank);
   await expect(numberField(page)).toBeVisible();
   await finishSignIn(page, bank, customers.camille);
@@ -131,9 +129,7 @@ test('a customer who leaves the sign-in finds both lists failed, and loads both 
   page,
   bank,
 }) => {
-  await signIn(page, bank);
-  await homeAtRest(bank);
-  bank.switches.endSession();
+  await signInAndEndSession(page, bank);
   await openBothLists(page, bank);
   await expect(numberField(page)).toBeVisible();
   await page.goBack();
@@ -149,13 +145,11 @@ test('a customer who left the sign-in for the welcome page comes back to their h
   page,
   bank,
 }) => {
-  await signIn(page, bank);
-  await homeAtRest(bank);
-  bank.switches.endSession();
+  await signInAndEndSession(page, bank);
   await page.getByRole('button', { name: /Compte joint/ }).click();
   await expect(numberField(page)).toBeVisible();
-  await button(page, "Retour à l'écran précédent").click();
-  await button(page, 'Accéder à mes comptes').click();
+  await back(page).click();
+  await welcome(page).click();
   await finishSignIn(page, bank, customers.camille);
   await expect(currentAccounts(page)).toBeVisible();
 });
@@ -211,8 +205,7 @@ test('the page that needed a sign-in shows again after the sign-in and the bank�
   page,
   bank,
 }) => {
-  await signIn(page, bank);
-  bank.switches.endSession();
+  await signInAndEndSession(page, bank);
   bank.switches.checkAfterSignIn();
   await page.getByRole('button', { name: /Compte joint/ }).click();
   await finishSignIn(page, bank, customers.camille);
