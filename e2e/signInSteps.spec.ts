@@ -51,6 +51,8 @@ const askPhone = (page: Page) => button(page, "S'authentifier avec le Vigilo");
 
 /** Goes to the step that has the customer approve the sign-in on this phone. */
 const openApproval = async (page: Page, number = customer) => {
+  // The keypad of the step before has a field for the number, too.
+  await expect(page.getByText('Saisissez votre code secret')).toHaveCount(0);
   await numberField(page).fill(number);
   await button(page, 'Valider le code client').click();
   await expect(askPhone(page)).toBeVisible();
