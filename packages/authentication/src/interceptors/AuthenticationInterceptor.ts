@@ -69,7 +69,7 @@ export class AuthenticationInterceptor implements ResponseInterceptor {
     if (!body?.chgtnivauth) {
       return toResult(body);
     }
-    if (isSignInOver(body, body.chgtnivauth, requestFlags)) {
+    if (needsNewSignIn(body, body.chgtnivauth, requestFlags)) {
       throw new SignInOverError();
     }
     const isAuthenticated = await AuthenticationQueueManager.handleChgNivAuth({
@@ -97,7 +97,7 @@ const FIRST_PROCEDURES: ReadonlySet<string> = new Set(['authniv1', 'authniv2', '
  * not wait for the sign-in under way, because that one waits for this step. If the request checks a code, the
  * demand can also be for the next step of the same sign-in. The result is then false.
  */
-const isSignInOver = (body: unknown, { list_proc }: StepUpDemand, requestFlags: number): boolean => {
+const needsNewSignIn = (body: unknown, { list_proc }: StepUpDemand, requestFlags: number): boolean => {
   if (!(requestFlags & RequestFlag.SIGN_IN_STEP)) {
     return false;
   }

@@ -11,7 +11,6 @@ import { handleError } from '@zq/components';
 import { RequestServiceBase, useIsMountedRef, type ServerAnswer } from '@zq/core';
 import { useCallback, useEffect, useRef } from 'react';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
-import { endSession } from '@/shared/session/handleExpiredSession';
 import { useStores } from '@/shared/store/access';
 import { askForAccountsAhead } from '../navigation/askForAccountsAhead';
 import { endGivenUpSession, isAtStart } from './endGivenUpSession';
@@ -56,7 +55,7 @@ let acceptedSteps = 0;
  * decide how the sign-in goes on:
  *
  * - `goBack` leads to the next procedure that the bank offers, or to the start if there is none.
- * - `leave` and `endAndLeave` give the whole sign-in up and lead to the start.
+ * - `leave` gives the whole sign-in up and leads to the start.
  * - `run` sends what the customer has typed or approved. A check by the bank or a further step can
  *   open before it ends.
  * - `succeed` leads to the accounts, or to the page that asked.
@@ -83,8 +82,8 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
     const step = stepOf(end);
     steps.set(end, 'over');
     if (step === 'in' && authenticationNavigationStore.authenticationUnderWay) {
+      // Their page must not open any more.
       RequestServiceBase.abortAll();
-      endSession();
     }
     return () => {
       AuthenticationQueueManager.giveUp();
@@ -215,7 +214,5 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
      * otherwise keep the customer's number.
      */
     leave: () => navigation.replace(Routes.AppEntryLoading, { cleanUp: giveUp() }),
-
-    endAndLeave,
   };
 };
