@@ -1,6 +1,6 @@
 import { RemoteData } from '@zq/core';
 import { useRef } from 'react';
-import { useIsAwaited } from '@/accounts/loading/useIsAwaited';
+import { useIsAwaited } from '@/shared/motion/useIsAwaited';
 import { useStores } from '@/shared/store/access';
 import { useAreAccountsDrawn } from './useAreAccountsDrawn';
 import type { WidgetRecord, WidgetType } from './widgetConfiguration';

@@ -24,7 +24,7 @@ test.each<[string, Service<never, unknown>]>([
   const bank = connectToBank();
   bank.fail('', { status: 503 });
   const failure = check({} as never);
-  RequestServiceBase.noteOrder();
+  RequestServiceBase.silenceEarlierReads();
   await failure;
   expect(showMessage).not.toHaveBeenCalled();
 });

@@ -66,10 +66,10 @@ export {
   InColumn,
   useColumnWidth,
   useListColumn,
-  useWindowWide,
+  useFullBleed,
   WindowWide,
 } from './page/column';
-export { AboveBar, useScreenInsets } from './page/edges';
+export { BottomBarProvider, useScreenInsets } from './page/edges';
 export { Page, type PageProps } from './page/Page';
 export { PageScrollView } from './page/PageScrollView';
 export {
@@ -129,7 +129,7 @@ export {
   linkKind,
   type CardDetailOptionProps,
 } from './card/CardDetailOption';
-export { cardSheetPanel } from './card/CardSheet';
+export { cardSheetPanel } from './card/CardDrawerContent';
 export { CloseCrossIcon } from './card/CloseCrossIcon';
 export { DisabledCalque, HalfWidthDisabledCalque } from './card/DisabledCalque';
 export { MessageInfo } from './card/MessageInfo';

@@ -25,7 +25,7 @@ export {
   AbstractUserFriendlyError,
   ConsumedError,
   HTTPError,
-  HeldBackError,
+  SignInMissingError,
   InterruptionServiceError,
   NetworkError,
   ResponseFormatError,
@@ -36,7 +36,7 @@ export {
   isConsumedError,
   noteSignIn,
   useSignIns,
-  wasHeldBack,
+  isSignInMissing,
 } from './errors';
 export { parseHtml, type HtmlElement } from './html';
 export { FBHttpMetrics, PerformanceStore, usePerfMonitoring } from './performance';
@@ -101,7 +101,7 @@ export {
   isStatusSuccess,
   isSuccessResponse,
   mapToEither,
-  rememberCustomer,
+  createSessionCheck,
   type FetchFunction,
   type FetchRequest,
   type PerformanceInspector,
@@ -165,9 +165,9 @@ export {
   type AppType,
   type DateValue,
   type QueryValue,
-  withPlainBlanks,
+  toPlainSpaces,
   withWesternDigits,
   withoutBlanks,
   withoutFields,
-  withoutUnseen,
+  removeInvisibleCharacters,
 } from './utils';

@@ -1,4 +1,4 @@
-import { Deferred, Either, rememberCustomer, storage } from '@zq/core';
+import { Deferred, Either, createSessionCheck, storage } from '@zq/core';
 import {
   ZQDeviceInfo,
   crashlytics,
@@ -123,7 +123,7 @@ export const OobSDKWrapper = {
   },
 
   initActivation: async (): Promise<OOBSDKResponse> => {
-    const isStillThere = rememberCustomer();
+    const isStillThere = createSessionCheck();
     const answer = await OobSDKWrapper.runSDKMethod(() => OobSDK.initActivation());
     if (isOK(answer)) {
       const seaId = await OobSDKWrapper.retrieveSeaID();

@@ -1,5 +1,5 @@
 import { Button, ButtonLabel, FlexParagraph, Icon, Modal, RowWrapper, Tile, Wrapper } from '@zq/components';
-import { ReactNavigationHelper, RemoteData, wasHeldBack } from '@zq/core';
+import { ReactNavigationHelper, RemoteData, isSignInMissing } from '@zq/core';
 import { StyleSheet } from 'react-native';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes } from '@/shared/navigation/routes';
@@ -52,7 +52,7 @@ const useReauthentication = (bank: BanqueExterne) => {
       openReauthentication('Dsp2', buildReAuthenticateUrlDSP2Webview(bank));
     } else {
       const urls = await externalAccountsStore.fetchUrlsAddAccountDsp2(bank.codeBanque);
-      if (RemoteData.isInitial(urls) || (RemoteData.isFailure(urls) && wasHeldBack(urls.error))) {
+      if (RemoteData.isInitial(urls) || (RemoteData.isFailure(urls) && isSignInMissing(urls.error))) {
         // A reset ended the request, or the customer gave up a sign-in. Neither needs a message or a new
         // list.
         return;

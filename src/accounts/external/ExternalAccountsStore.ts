@@ -1,4 +1,4 @@
-import { Either, RemoteData, RemoteField, TechnicalError, wasHeldBack } from '@zq/core';
+import { Either, RemoteData, RemoteField, TechnicalError, isSignInMissing } from '@zq/core';
 import {
   TransactionStatus,
   isSectionDisabled,
@@ -86,7 +86,7 @@ export class ExternalAccountsStore {
       if (signal.aborted) {
         break;
       }
-      if (Either.isLeft(answer) && wasHeldBack(answer.left)) {
+      if (Either.isLeft(answer) && isSignInMissing(answer.left)) {
         // The customer gave up the sign-in. The caller must receive this very error, because it then shows no
         // message.
         throw answer.left;

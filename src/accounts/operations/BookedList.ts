@@ -1,4 +1,4 @@
-import { Either, RemoteData, RemoteField, isConsumedError, wasHeldBack } from '@zq/core';
+import { Either, RemoteData, RemoteField, isConsumedError, isSignInMissing } from '@zq/core';
 import type { OperationCouranteDTO, OperationsCourantesAnswer } from './records';
 import { fetchOperations } from './services';
 
@@ -154,7 +154,7 @@ const nameOf = ({ idOpe, dateOpe, libOpe, mnt }: OperationCouranteDTO): string =
  * bank hasn't sent any.
  */
 const gotLost = (error: Error): boolean =>
-  !wasHeldBack(error) && (isConsumedError(error) || error.cause !== undefined);
+  !isSignInMissing(error) && (isConsumedError(error) || error.cause !== undefined);
 
 const recordsOf = (answer: OperationsCourantesAnswer): OperationCouranteDTO[] =>
   answer.donnees.operations?.operations ?? [];

@@ -1,7 +1,7 @@
 import { useStackHeaderHeights } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { useIsAwaited } from '@/accounts/loading/useIsAwaited';
+import { useIsAwaited } from '@/shared/motion/useIsAwaited';
 import { useStores } from '@/shared/store/access';
 import type { AccountParameters } from './accountParameters';
 import { BookedOperations } from './BookedOperations';

@@ -10,7 +10,7 @@ import { remoteConfig } from '@/shared/remote-config';
 import { StoresContext, rootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../sandbox/testing';
 import { HeaderSearchOperations } from './HeaderSearchOperations';
-import { searchOperations } from './search/searchOperations';
+import { openOperationsSearch } from './search/openOperationsSearch';
 import { TabsListOperations } from './TabsListOperations';
 
 // Nothing has a size without a screen. The list needs one to render its rows.
@@ -215,7 +215,7 @@ it('searches at once for a label from another page, even if the tab "À venir" i
   await screen.findByText('2 847,36 €');
   await show(Routes.FutureOperations);
   act(() =>
-    searchOperations(
+    openOperationsSearch(
       { idTechnique: account.technicalId, typePrestation: account.terms.family },
       'Carte Premier',
     ),
@@ -259,7 +259,7 @@ it("ends the customer's own search with Android's back key, but not a search fro
   expect(screen.getByText('2 847,36 €')).toBeOnTheScreen();
   expect(pressBack()).toBe(false);
 
-  act(() => searchOperations({ idTechnique: account.technicalId }, 'Carte Premier'));
+  act(() => openOperationsSearch({ idTechnique: account.technicalId }, 'Carte Premier'));
   await settle();
   expect(pressBack()).toBe(false);
 });

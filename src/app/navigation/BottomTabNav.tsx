@@ -7,7 +7,7 @@ import { PlatformPressable } from '@react-navigation/elements';
 import { useNavigationState, type NavigationState } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import {
-  AboveBar,
+  BottomBarProvider,
   ContextualHelpStep,
   Icon,
   useComponentsTheme,
@@ -217,7 +217,9 @@ const askForCustomer = (tab: RouteName): boolean => {
   return isDue;
 };
 
-const aboveBar = ({ children }: { children: ReactElement }) => <AboveBar value>{children}</AboveBar>;
+const aboveBar = ({ children }: { children: ReactElement }) => (
+  <BottomBarProvider value>{children}</BottomBarProvider>
+);
 
 /**
  * True if the tab is the selected one. Screens over all tabs don't count, because the tabs aren't rendered

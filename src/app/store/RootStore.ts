@@ -26,8 +26,8 @@ import { WidgetConfigStore } from '@/home/WidgetConfigStore';
 import { XtorStore } from '@/links/XtorStore';
 import { ContactStore } from '@/menu/contact/ContactStore';
 import { ChangeCodeSecStore } from '@/menu/others/secret-code/ChangeCodeSecStore';
+import { ChangeLock } from '@/payments/common/ChangeLock';
 import { Records } from '@/payments/common/Records';
-import { SingleChange } from '@/payments/common/SingleChange';
 import {
   pelDetailVirementService,
   pelHistoriqueService,
@@ -88,7 +88,7 @@ const makers = {
   countriesVupriDataStore: () => new DataStore(CountriesVupriService),
   detailsBeneficiaryVupriDataStore: () => new DataStore(DetailsBeneficiaryVupriService),
   detailsEditBeneficiaryVupriDataStore: () => new DataStore(DetailsEditBeneficiaryVupriService),
-  beneficiaryChanges: () => new Records(() => new SingleChange()),
+  beneficiaryChanges: () => new Records(() => new ChangeLock()),
   pelListeComptesDataStore: () => new DataStore(pelListeComptesService),
   pelHistoriqueDataStore: () => new DataStore(pelHistoriqueService),
   pelDetailVirementDataStore: () => new DataStore(pelDetailVirementService),

@@ -1,4 +1,11 @@
-import { Either, RemoteData, RemoteField, rememberCustomer, wasHeldBack, type ServerAnswer } from '@zq/core';
+import {
+  Either,
+  RemoteData,
+  RemoteField,
+  createSessionCheck,
+  isSignInMissing,
+  type ServerAnswer,
+} from '@zq/core';
 import {
   fetchAlertesNonLues,
   fetchModifierAlerteALue,
@@ -40,10 +47,10 @@ export class AlerteStore {
     const position = alertes.findIndex((alerte) => alerte.idAlerte === idAlerte);
     const read = alertes[position];
     if (read) {
-      const isCustomerThere = rememberCustomer();
+      const isCustomerThere = createSessionCheck();
       this.change((unread) => unread.filter((alerte) => alerte !== read));
       const outcome = await fetchModifierAlerteALue(idAlerte);
-      if (Either.isLeft(outcome) && wasHeldBack(outcome.left) && isCustomerThere()) {
+      if (Either.isLeft(outcome) && isSignInMissing(outcome.left) && isCustomerThere()) {
         this.change((unread) => [...unread.slice(0, position), read, ...unread.slice(position)]);
       }
     }

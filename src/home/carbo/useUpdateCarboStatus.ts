@@ -4,7 +4,7 @@ import {
   Either,
   isConsumedError,
   serviceBuilder,
-  wasHeldBack,
+  isSignInMissing,
   type ServerAnswer,
 } from '@zq/core';
 import { cboHandleUnanswered } from '@/accounts/cboHandleError';
@@ -29,7 +29,7 @@ export const useUpdateCarboStatus = () => {
     if (!error && isWanted()) {
       onSuccess();
     }
-    if (!wasHeldBack(error)) {
+    if (!isSignInMissing(error)) {
       // Loads the state again, because the bank may have changed it even if no answer came.
       carboInfoDataStore.clear();
     }

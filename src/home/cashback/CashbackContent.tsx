@@ -11,7 +11,7 @@ import {
   formatAmountWithoutPositiveSymbol,
 } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
-import { InPlaceOf } from '@/accounts/loading/InPlaceOf';
+import { SizedLike } from '@/accounts/loading/SizedLike';
 import { Skeleton } from '@/accounts/loading/Skeleton';
 import { calculSoldeJauge } from '@/accounts/prestationRules';
 import { PressableTile } from '../widget-frame/PressableTile';
@@ -68,13 +68,13 @@ export const CashbackContent = ({ infoCagnotteCashback, onPress }: Props) => {
 
 export const LoadingCashback = () => (
   <LoadingPlace>
-    <InPlaceOf likeness={<CashbackContent infoCagnotteCashback={{}} onPress={() => {}} />}>
+    <SizedLike likeness={<CashbackContent infoCagnotteCashback={{}} onPress={() => {}} />}>
       <Wrapper marginHorizontal style={styles.whole}>
         <Tile innerStyle={styles.loading}>
           <Skeleton bars={BARS} height={143} />
         </Tile>
       </Wrapper>
-    </InPlaceOf>
+    </SizedLike>
   </LoadingPlace>
 );
 

@@ -30,7 +30,7 @@ export const fetchInfoCagnotteCashback = async (
   cle: string,
 ): Promise<Either<TechnicalError, InfoCagnotteCashback | null>> => {
   try {
-    const response = await Fetcher.fetchAside(`${ENV.urlApiCashback}?jpzqbad=${cle}`);
+    const response = await Fetcher.fetchWithoutBlocking(`${ENV.urlApiCashback}?jpzqbad=${cle}`);
     return Either.right((await response.json()) as InfoCagnotteCashback | null);
   } catch {
     return Either.left(new TechnicalError());

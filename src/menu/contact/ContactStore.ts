@@ -1,4 +1,4 @@
-import { Either, RemoteField, rememberCustomer, type RemoteData } from '@zq/core';
+import { Either, RemoteField, createSessionCheck, type RemoteData } from '@zq/core';
 import { fetchContact, type ContactFile } from './contactFile';
 
 /** Contact file of the bank. It is loaded once while the program runs, even if the customer changes. */
@@ -10,7 +10,7 @@ export class ContactStore {
   }
 
   loadContact = async (): Promise<void> => {
-    const isCustomerThere = rememberCustomer();
+    const isCustomerThere = createSessionCheck();
     const outcome = await this.file.load(fetchContact);
     if (Either.isLeft(outcome) && !isCustomerThere()) {
       // The end of the session has cancelled the request. This is no failure, so the next customer can load

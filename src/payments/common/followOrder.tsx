@@ -1,5 +1,5 @@
 import { Modal, Paragraph, Wrapper, type ModalSettings } from '@zq/components';
-import { Either, UnansweredError, rememberCustomer } from '@zq/core';
+import { Either, UnansweredError, createSessionCheck } from '@zq/core';
 import type { ReactNode } from 'react';
 import { messageOf } from './messageOf';
 
@@ -82,7 +82,7 @@ let told = 0;
  * again.
  */
 const tell = (modalKind: 'info' | 'error', modalChildren: ReactNode): void => {
-  const isCustomerThere = rememberCustomer();
+  const isCustomerThere = createSessionCheck();
   const message: ModalSettings = {
     uniqueID: `LateAnswer${told++}`,
     modalKind,

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { Deferred, ReactNavigationHelper } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { SingleChange } from './SingleChange';
+import { ChangeLock } from './ChangeLock';
 import { useChange, useIsWaiting } from './useChange';
 
 const Stack = createNativeStackNavigator();
@@ -11,7 +11,7 @@ const { navigate, back, navigationRef, getCurrentRoute } = ReactNavigationHelper
 
 /** Opens a form above another step that changes the same record. */
 const openForm = () => {
-  const change = new SingleChange();
+  const change = new ChangeLock();
   const forget = jest.fn();
   const answer = new Deferred<boolean | undefined>();
   const form = { press: (_isSent: boolean) => Promise.resolve(), isWaiting: false };

@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useTask } from '@/shared/presence/useTask';
-import type { SingleChange } from './SingleChange';
-import { useOnceClosed } from './useOnceClosed';
+import type { ChangeLock } from './ChangeLock';
+import { useRunWhenClosed } from './useRunWhenClosed';
 
 type IsWanted = Parameters<Parameters<typeof useTask>[0]>[0];
 
@@ -15,34 +15,34 @@ type IsWanted = Parameters<Parameters<typeof useTask>[0]>[0];
  * form closes. Otherwise the form would lose what the customer has typed.
  */
 export const useChange = <Args extends unknown[]>(
-  change: SingleChange,
+  change: ChangeLock,
   forget: () => void,
   work: (isWanted: IsWanted, noteSent: () => void, ...args: Args) => Promise<boolean | undefined>,
 ) => {
-  const run = useSender(change);
-  const onceClosed = useOnceClosed();
+  const run = useChangeRunner(change);
+  const runWhenClosed = useRunWhenClosed();
   return useTask((isWanted, ...args: Args) =>
     run(async (noteSent) => {
       const isDone = await work(isWanted, noteSent, ...args);
       if (isDone) {
         forget();
         // Drops the `forget` that an earlier refusal left for later.
-        onceClosed(nothing);
+        runWhenClosed(nothing);
       } else if (isDone === false) {
-        onceClosed(forget);
+        runWhenClosed(forget);
       }
     }),
   );
 };
 
 /** Returns a function that runs a change from this step. */
-export const useSender = (change: SingleChange) => {
+export const useChangeRunner = (change: ChangeLock) => {
   const { key } = useRoute();
   useEffect(() => () => change.noteClosed(key), [change, key]);
-  return useCallback((work: Parameters<SingleChange['run']>[1]) => change.run(key, work), [change, key]);
+  return useCallback((work: Parameters<ChangeLock['run']>[1]) => change.run(key, work), [change, key]);
 };
 
 const nothing = () => {};
 
 /** True while a change from another step is on its way to the bank. Only for observer components. */
-export const useIsWaiting = (change: SingleChange): boolean => change.isAwaitedAt(useRoute().key);
+export const useIsWaiting = (change: ChangeLock): boolean => change.isAwaitedAt(useRoute().key);

@@ -1,5 +1,5 @@
 import { formSchema } from '@zq/components';
-import { countCharacters, withoutBlanks, withoutUnseen } from '@zq/core';
+import { countCharacters, withoutBlanks, removeInvisibleCharacters } from '@zq/core';
 
 export const isAmountValid = (text: string): boolean => /^\d+([,.]\d*)?$/.test(text);
 
@@ -44,7 +44,7 @@ const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 export const validateSearchEPI = () =>
   formSchema({
     search: (text = '') => {
-      const sought = withoutUnseen(text).trim();
+      const sought = removeInvisibleCharacters(text).trim();
       const isPhone = /^\d+$/.test(withoutBlanks(sought.replace(/^\+/, '')));
       return !sought || isPhone || EMAIL.test(sought)
         ? undefined

@@ -8,7 +8,7 @@ import {
   useForm,
   type FormInputProps,
 } from '@zq/components';
-import { withPlainBlanks, withWesternDigits } from '@zq/core';
+import { toPlainSpaces, withWesternDigits } from '@zq/core';
 import { useMemo, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { SignatureModal } from '@/security/signature/SignatureModal';
@@ -68,7 +68,7 @@ export const PelTransferForm = ({ data }: { data: PelListeComptes }) => {
     errorMessage: form.errors[name],
     enableInvalidStatusIcon: false,
     maxLength: 39,
-    onChangeText: (text) => form.handleChange(name)(withPlainBlanks(withWesternDigits(text))),
+    onChangeText: (text) => form.handleChange(name)(toPlainSpaces(withWesternDigits(text))),
     onFocus: form.handleFocus(name),
     onBlur: form.handleBlur(name),
   });

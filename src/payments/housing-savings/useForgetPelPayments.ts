@@ -1,4 +1,4 @@
-import { useOnceClosed } from '@/payments/common/useOnceClosed';
+import { useRunWhenClosed } from '@/payments/common/useRunWhenClosed';
 import { useStores } from '@/shared/store/access';
 
 /**
@@ -8,7 +8,7 @@ import { useStores } from '@/shared/store/access';
  */
 export const useForgetPelPayments = () => {
   const stores = useStores();
-  const onceClosed = useOnceClosed();
+  const runWhenClosed = useRunWhenClosed();
   const forgetDetails = () => stores.pelDetailVirementDataStore.clear();
   const forgetBalances = () => {
     stores.resetCBO();
@@ -17,7 +17,7 @@ export const useForgetPelPayments = () => {
   return {
     afterPayment: () => {
       stores.pelHistoriqueDataStore.clear();
-      onceClosed(() => {
+      runWhenClosed(() => {
         forgetDetails();
         forgetBalances();
       });
@@ -25,7 +25,7 @@ export const useForgetPelPayments = () => {
     /** Clears the balances at once, because the open detail shows none and can stay open for long. */
     afterCancellation: () => {
       stores.pelHistoriqueDataStore.clear();
-      onceClosed(forgetDetails);
+      runWhenClosed(forgetDetails);
       forgetBalances();
     },
   };

@@ -2,7 +2,7 @@ import {
   Either,
   ReactNavigationHelper,
   formatDateFr,
-  rememberCustomer,
+  createSessionCheck,
   storage,
   tuple,
   useSDKContext,
@@ -33,7 +33,7 @@ export const useAccepterConditionUtilisation = () => {
   const [{ type }] = useBiometricType();
 
   return useTask(async () => {
-    const isStillThere = rememberCustomer();
+    const isStillThere = createSessionCheck();
     const explainFailure = (outcome?: Either<Error, unknown>) => {
       if (isStillThere(outcome) && isInSettings()) {
         showBiometricError('BIO_useAccepterConditionUtilisation', 'Service momentanément indisponible');

@@ -1,6 +1,6 @@
 import { actionBound, makeObservable, observable } from 'mobx';
-import { stepInFront } from '@/shared/presence/useIsAtStep';
-import { Errand } from './Errand';
+import { currentStepKey } from '@/shared/presence/useIsAtStep';
+import { CancellableTask } from './CancellableTask';
 
 /** Component that can show the panels of a signature. A page outside the navigation has no step. */
 export type SignatureHost = { readonly step: string | undefined };
@@ -16,7 +16,7 @@ export class SignatureHosts {
    */
   asking: string | undefined = undefined;
   private readonly hosts = new Set<SignatureHost>();
-  private readonly errands = new Set<Errand>();
+  private readonly tasks = new Set<CancellableTask>();
 
   constructor(private readonly clearPanels: () => void) {
     makeObservable<this, 'ask'>(this, { asking: observable, ask: actionBound });
@@ -34,25 +34,25 @@ export class SignatureHosts {
   }
 
   giveUp(): void {
-    this.errands.forEach((errand) => errand.giveUp());
+    this.tasks.forEach((task) => task.giveUp());
   }
 
   /** Runs work for the step at which the customer is. Returns undefined if it is given up. */
   async run<Outcome>(
-    work: (errand: Errand) => Promise<Outcome>,
+    work: (task: CancellableTask) => Promise<Outcome>,
     isAtStep?: () => boolean,
   ): Promise<Outcome | undefined> {
-    const step = stepInFront();
+    const step = currentStepKey();
     const asking = this.canShow(step) ? step : undefined;
     if (this.asking !== asking) {
       this.ask(asking);
     }
-    const errand = new Errand(isAtStep);
-    this.errands.add(errand);
+    const task = new CancellableTask(isAtStep);
+    this.tasks.add(task);
     try {
-      return await errand.run(work);
+      return await task.run(work);
     } finally {
-      this.errands.delete(errand);
+      this.tasks.delete(task);
     }
   }
 

@@ -1,7 +1,7 @@
 import { Either, type AppType, type ServiceBuilder } from '@zq/core';
+import type { CancellableTask } from './CancellableTask';
 import { checkSignature, type Enrolment } from './checkSignature';
 import { CsaSignatureStore } from './CsaSignatureStore';
-import type { Errand } from './Errand';
 import { ErrorSignatureStore } from './ErrorSignatureStore';
 import { OobSignatureStore } from './OobSignatureStore';
 import { sendSigned, type SignedOperation } from './sendSigned';
@@ -51,7 +51,7 @@ export class SignatureStore {
    * of the bank asks. The page explains a failure itself, so no message shows.
    */
   startSign = (request: SignRequest, fromBridge = false): Promise<SignatureOutcome> =>
-    this.begin((errand) => sign(this, errand, request, fromBridge));
+    this.begin((task) => sign(this, task, request, fromBridge));
 
   /**
    * Returns true if the customer can sign such an operation. Proposes to activate this phone if only that is
@@ -64,14 +64,14 @@ export class SignatureStore {
     signInfoParams: SignInfoQuery;
     oobModalOptions?: Enrolment;
   }): Promise<boolean | undefined> =>
-    this.hosts.run((errand) => checkSignature(this, errand, signInfoParams, oobModalOptions));
+    this.hosts.run((task) => checkSignature(this, task, signInfoParams, oobModalOptions));
 
   /**
    * Starts a signature and ends the one before it. `isAtStep` returns false once the customer has left. The
    * new signature then opens nothing more.
    */
   begin<Outcome>(
-    work: (errand: Errand) => Promise<Outcome>,
+    work: (task: CancellableTask) => Promise<Outcome>,
     isAtStep?: () => boolean,
   ): Promise<Outcome | undefined> {
     this.reset();

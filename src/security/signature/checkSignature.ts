@@ -1,10 +1,10 @@
 import { Modal } from '@zq/components';
-import { Either, ReactNavigationHelper, rememberCustomer, wasHeldBack } from '@zq/core';
+import { Either, ReactNavigationHelper, createSessionCheck, isSignInMissing } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
-import { stepInFront } from '@/shared/presence/useIsAtStep';
-import type { Errand } from './Errand';
+import { currentStepKey } from '@/shared/presence/useIsAtStep';
+import type { CancellableTask } from './CancellableTask';
 import { rememberPlace } from './rememberPlace';
 import { findTerminalName, type SignInfo, type SignInfoQuery } from './services';
 import type { SignatureStore } from './SignatureStore';
@@ -34,18 +34,18 @@ export type Enrolment = {
  */
 export const checkSignature = async (
   store: SignatureStore,
-  errand: Errand,
+  task: CancellableTask,
   query: SignInfoQuery,
   enrolment: Enrolment,
 ): Promise<boolean> => {
-  const isCustomerThere = rememberCustomer();
-  const step = stepInFront();
+  const isCustomerThere = createSessionCheck();
+  const step = currentStepKey();
   const ask = async (asked: SignInfoQuery): Promise<SignInfo | undefined> => {
-    const answer = await errand.wait(store.getSignInfo(asked, { isQuiet: true }));
+    const answer = await task.wait(store.getSignInfo(asked, { isQuiet: true }));
     if (Either.isRight(answer)) {
       return answer.right.donnees;
     }
-    if (wasHeldBack(answer.left)) {
+    if (isSignInMissing(answer.left)) {
       enrolment.onCancelPress?.();
     } else if (isCustomerThere() && !enrolment.onFailure?.()) {
       store.showReason(answer.left.raison || 'err_tech');
@@ -64,7 +64,7 @@ export const checkSignature = async (
     }
     return !unavailibility_reason;
   }
-  if (await errand.wait(OobSDKWrapper.isCurrentProfileActivated())) {
+  if (await task.wait(OobSDKWrapper.isCurrentProfileActivated())) {
     return true;
   }
   if (!ZQDeviceInfo.IS_TABLET) {
@@ -79,7 +79,7 @@ export const checkSignature = async (
   if (findTerminalName(terminalInfo)) {
     return true;
   }
-  if (stepInFront() === step) {
+  if (currentStepKey() === step) {
     explainTablet(enrolment);
   } else {
     // The customer has left the step. This message, unlike the other panels, would

@@ -1,16 +1,16 @@
-import { Either, keepOpenAtBank, rememberCustomer } from '@zq/core';
+import { Either, keepOpenAtBank, createSessionCheck } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import { when } from 'mobx';
 import { poolingOobTransaction, validateOobTransaction, type OobOutcome } from './approvals';
-import type { Errand } from './Errand';
+import type { CancellableTask } from './CancellableTask';
 import { buildAbortOOB, buildSendOOB, type SignInfo } from './services';
 import type { SignatureStore } from './SignatureStore';
 import type { SignRequest, SignatureOutcome, SignatureProcedure } from './signing';
 
 type Signing = {
   store: SignatureStore;
-  errand: Errand;
+  task: CancellableTask;
   request: SignRequest;
   info: SignInfo;
   /** Transaction token of the operation, or an empty text if it has none. */
@@ -19,15 +19,15 @@ type Signing = {
   fromBridge: boolean;
 };
 
-const withSecretCode = async ({ store, errand, request, prefix }: Signing): Promise<SignatureOutcome> => {
+const withSecretCode = async ({ store, task, request, prefix }: Signing): Promise<SignatureOutcome> => {
   const { vkSignatureStore: panel } = store;
   panel.resetVk();
   panel.showModal({ titre: request.titre, texte: request.texte, sasServicePrefix: prefix });
-  await errand.wait(when(() => !panel.isVKVisible || panel.vkSignParams !== undefined));
+  await task.wait(when(() => !panel.isVKVisible || panel.vkSignParams !== undefined));
   return panel.vkSignParams && Either.right(panel.vkSignParams);
 };
 
-const withSmsCode = async ({ store, errand, info, token, prefix }: Signing): Promise<SignatureOutcome> => {
+const withSmsCode = async ({ store, task, info, token, prefix }: Signing): Promise<SignatureOutcome> => {
   const { csaSignatureStore: panel, errorSignatureStore } = store;
   panel.resetCsa();
   panel.showCsaModal({
@@ -35,7 +35,7 @@ const withSmsCode = async ({ store, errand, info, token, prefix }: Signing): Pro
     b64_jeton_transaction: token,
     sas_prefix: prefix,
   });
-  await errand.wait(when(() => !panel.isCsaVisible));
+  await task.wait(when(() => !panel.isCsaVisible));
   const reason = errorSignatureStore.errorReason;
   if (reason) {
     return Either.left({ reason });
@@ -46,10 +46,10 @@ const withSmsCode = async ({ store, errand, info, token, prefix }: Signing): Pro
 };
 
 const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
-  const { store, errand, info, token, prefix, fromBridge } = signing;
-  const isCustomerThere = rememberCustomer();
+  const { store, task, info, token, prefix, fromBridge } = signing;
+  const isCustomerThere = createSessionCheck();
   const terminalName = ZQDeviceInfo.IS_TABLET ? info.terminal?.[0]?.nom : undefined;
-  if (!terminalName && !(await errand.wait(OobSDKWrapper.isCurrentProfileActivated()))) {
+  if (!terminalName && !(await task.wait(OobSDKWrapper.isCurrentProfileActivated()))) {
     return Either.left({ reason: 'oob_non_enrole' });
   }
   const sendOOB = buildSendOOB(store.settings.serviceBuilder, prefix);
@@ -60,7 +60,7 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
    */
   const keepOpen = (n10_id_transaction: string) =>
     keepOpenAtBank((signal) => abortOOB({ n10_id_transaction }, { signal }));
-  const answer = await errand.wait(
+  const answer = await task.wait(
     sendOOB({ b64_jeton_transaction: token, trans_inapp: ZQDeviceInfo.IS_TABLET ? false : undefined }),
     (late) => {
       const lateId = Either.isRight(late) && late.right.donnees['id-transaction'];
@@ -93,9 +93,9 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
           expiration_date_hh: deadline.expiration_date_hh ?? undefined,
           expiration_date_mm: deadline.expiration_date_mm ?? undefined,
         },
-        errand.signal,
+        task.signal,
       )
-    : validateOobTransaction(approval, errand.signal));
+    : validateOobTransaction(approval, task.signal));
   if ((outcome === 'CANCELED' || outcome === 'ERROR') && isCustomerThere()) {
     void takeBack();
   } else {

@@ -1,10 +1,10 @@
 import { Modal } from '@zq/components';
-import { Either, TechnicalError, UnansweredError, isConsumedError, rememberCustomer } from '@zq/core';
+import { Either, TechnicalError, UnansweredError, isConsumedError, createSessionCheck } from '@zq/core';
 import { crashlytics } from '@zq/platform';
-import { stepInFront } from '@/shared/presence/useIsAtStep';
+import { currentStepKey } from '@/shared/presence/useIsAtStep';
+import type { CancellableTask } from './CancellableTask';
 import { checkSignature, type Enrolment } from './checkSignature';
 import { closeApproval } from './closeApproval';
-import type { Errand } from './Errand';
 import { sign } from './sign';
 import type { SignatureStore } from './SignatureStore';
 import { UnansweredOrderError } from './signedErrors';
@@ -44,27 +44,27 @@ export const sendSigned = async <Answer>(
   operation: SignedOperation<Answer>,
 ): Promise<Either<Error, Answer> | undefined> => {
   const { request, enrolment } = operation;
-  const step = stepInFront();
+  const step = currentStepKey();
   // The bank hasn't answered the first press yet. A second request would carry out the operation twice.
   if (sending.has(step)) {
     return undefined;
   }
-  const prepare = async (errand: Errand) => {
-    const prepared = typeof request === 'function' ? await errand.wait(request()) : request;
+  const prepare = async (task: CancellableTask) => {
+    const prepared = typeof request === 'function' ? await task.wait(request()) : request;
     if (!prepared) {
       return undefined;
     }
     const { action_level } = prepared;
-    const canSign = !enrolment || (await checkSignature(store, errand, { action_level }, enrolment));
+    const canSign = !enrolment || (await checkSignature(store, task, { action_level }, enrolment));
     return canSign ? prepared : undefined;
   };
   try {
     const outcome = await store.begin(
-      async (errand) => {
-        const prepared = await prepare(errand);
-        return prepared && sign(store, errand, prepared);
+      async (task) => {
+        const prepared = await prepare(task);
+        return prepared && sign(store, task, prepared);
       },
-      () => stepInFront() === step,
+      () => currentStepKey() === step,
     );
     return outcome && Either.isRight(outcome) ? await sendOnce(step, outcome.right, operation) : undefined;
   } catch (error) {
@@ -79,7 +79,7 @@ const sendOnce = async <Answer>(
   { send, forgetChanged }: Pick<SignedOperation<Answer>, 'send' | 'forgetChanged'>,
 ) => {
   sending.add(step);
-  const isCustomerThere = rememberCustomer();
+  const isCustomerThere = createSessionCheck();
   try {
     const answer = await send(signed).catch(toUnanswered);
     if (!isCustomerThere(answer)) {

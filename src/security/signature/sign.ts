@@ -1,7 +1,7 @@
 import { Either, RequestServiceBase, isConsumedError } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { isSitePath } from '@/links/foreignPages';
-import type { Errand } from './Errand';
+import type { CancellableTask } from './CancellableTask';
 import { procedures } from './procedures';
 import { buildPostSignInfoService, type SignInfoOutcome } from './services';
 import type { SignatureStore } from './SignatureStore';
@@ -10,14 +10,14 @@ import type { SignRequest, SignatureOutcome, SignatureProcedure } from './signin
 /** Asks the bank how the customer signs an operation, and has them sign it. */
 export const sign = async (
   store: SignatureStore,
-  errand: Errand,
+  task: CancellableTask,
   request: SignRequest,
   fromBridge = false,
 ): Promise<SignatureOutcome> => {
-  const outcome = await runProcedure(store, errand, request, fromBridge);
+  const outcome = await runProcedure(store, task, request, fromBridge);
   if (outcome && Either.isRight(outcome)) {
     // A page of the bank sends its signed order itself, so the transport can't note it.
-    RequestServiceBase.noteOrder();
+    RequestServiceBase.silenceEarlierReads();
   } else if (outcome && !fromBridge) {
     store.showReason(outcome.left.reason);
   }
@@ -26,7 +26,7 @@ export const sign = async (
 
 const runProcedure = async (
   store: SignatureStore,
-  errand: Errand,
+  task: CancellableTask,
   request: SignRequest,
   fromBridge: boolean,
 ): Promise<SignatureOutcome> => {
@@ -39,7 +39,7 @@ const runProcedure = async (
   }
   const postSignInfo = buildPostSignInfoService(store.settings.serviceBuilder, prefix);
   const n10_bool_tablette = ZQDeviceInfo.IS_TABLET ? 1 : 0;
-  const answer: SignInfoOutcome = await errand.wait(
+  const answer: SignInfoOutcome = await task.wait(
     postSignInfo({ action_level, b64_jeton_transaction, n10_bool_tablette }),
   );
   store.errorSignatureStore.reset();
@@ -56,5 +56,5 @@ const runProcedure = async (
     throw new Error(`${info.sign_proc} sign procedure not handled yet in startSign`);
   }
   const token = b64_jeton_transaction ?? '';
-  return procedure({ store, errand, request, info, token, prefix, fromBridge });
+  return procedure({ store, task, request, info, token, prefix, fromBridge });
 };

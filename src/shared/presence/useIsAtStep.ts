@@ -18,7 +18,7 @@ export const isAtStep = (keyOrName: string): boolean => isInFront(keyOrName, isC
  * Returns the key of the step at which the customer is. A sign-in or an approval that the step
  * has opened doesn't count.
  */
-export const stepInFront = (): string | undefined => {
+export const currentStepKey = (): string | undefined => {
   const findStep = ({ routes, index = routes.length - 1 }: State): string | undefined => {
     const place = routes.slice(0, index + 1).findLast((other) => !isCalledFor(other));
     return place?.state ? findStep(place.state) : place?.key;

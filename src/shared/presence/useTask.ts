@@ -1,4 +1,4 @@
-import { rememberCustomer, useSingleRun, type Either } from '@zq/core';
+import { createSessionCheck, useSingleRun, type Either } from '@zq/core';
 import { useIsAtStep } from './useIsAtStep';
 
 /**
@@ -12,7 +12,7 @@ export const useTask = <Args extends unknown[]>(
 ) => {
   const isAtStep = useIsAtStep();
   return useSingleRun((...args: Args) => {
-    const isCustomerThere = rememberCustomer();
+    const isCustomerThere = createSessionCheck();
     return work((outcome) => isCustomerThere(outcome) && isAtStep(), ...args);
   });
 };

@@ -1,4 +1,4 @@
-import { rememberCustomer } from '@zq/core';
+import { createSessionCheck } from '@zq/core';
 
 /** True while the customer who signed in last is still there. Before the first sign-in, there is nobody. */
 let isHere = () => false;
@@ -8,7 +8,7 @@ let isHere = () => false;
  * leave or their session ends.
  */
 export const noteCustomer = (): void => {
-  isHere = rememberCustomer();
+  isHere = createSessionCheck();
 };
 
 export const isSomebodyHere = (): boolean => isHere();

@@ -54,7 +54,7 @@ export const isContentId = (id: unknown): id is string => {
 /** Reads a JSON answer. A failure shows no message, and no other request waits for this one. */
 const read = async <Answer>(url: string): Promise<Either<TechnicalError, Answer>> => {
   try {
-    const answer = (await (await Fetcher.fetchAside(url)).json()) as Answer & { commun?: unknown };
+    const answer = (await (await Fetcher.fetchWithoutBlocking(url)).json()) as Answer & { commun?: unknown };
     return answer.commun ? Either.left(new TechnicalError()) : Either.right(answer);
   } catch {
     return Either.left(new TechnicalError());

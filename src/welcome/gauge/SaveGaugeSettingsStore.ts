@@ -1,11 +1,11 @@
 import { handleError } from '@zq/components';
-import { Either, RemoteField, rememberCustomer, type RemoteData, type ServerAnswer } from '@zq/core';
-import { SingleChange } from '@/payments/common/SingleChange';
+import { Either, RemoteField, createSessionCheck, type RemoteData, type ServerAnswer } from '@zq/core';
+import { ChangeLock } from '@/payments/common/ChangeLock';
 import type { SettingsToSave } from './records';
 import { SaveGaugeSettingsError, saveGaugeSettings } from './services';
 
 export class SaveGaugeSettingsStore {
-  readonly change = new SingleChange();
+  readonly change = new ChangeLock();
   private readonly save = new RemoteField<ServerAnswer>();
 
   /** Pending while the settings are being saved, otherwise initial. */
@@ -18,7 +18,7 @@ export class SaveGaugeSettingsStore {
    * session has ended or the customer has given up the sign-in that the request needed.
    */
   saveGaugeSettings = async (settings: SettingsToSave): Promise<boolean> => {
-    const isCustomerThere = rememberCustomer();
+    const isCustomerThere = createSessionCheck();
     const outcome = await this.save.load(() => saveGaugeSettings(settings));
     if (!isCustomerThere()) {
       return false;

@@ -8,7 +8,7 @@ import {
   useIsMountedRef,
   useKeyboardIsUp,
   useSDKContext,
-  wasHeldBack,
+  isSignInMissing,
   type ServerAnswer,
 } from '@zq/core';
 import { crashlytics } from '@zq/platform';
@@ -109,7 +109,7 @@ export const CsaAuthenticationSteps = ({
         const { left } = outcome;
         const mustReset = left instanceof AbstractCsaError && left.mustResetCsaSteps();
         onFailure(left, () => show(left, mustReset ? resetInitalState : undefined));
-        if (isConsumedError(left) && !wasHeldBack(left)) {
+        if (isConsumedError(left) && !isSignInMissing(left)) {
           // The answer got lost, and the transport has told the customer. The bank may have accepted the
           // code, so it may no longer be valid.
           resetInitalState();

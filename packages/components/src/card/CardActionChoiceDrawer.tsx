@@ -5,8 +5,8 @@ import { palette } from '../theme';
 import { TagTile } from '../tiles/Tag';
 import { Paragraph } from '../typography/Paragraph';
 import { Title } from '../typography/Title';
+import { CardDrawerContent } from './CardDrawerContent';
 import { CardRow } from './CardRow';
-import { CardSheet } from './CardSheet';
 import { CloseCrossIcon } from './CloseCrossIcon';
 
 const defaultTranslations = {
@@ -50,7 +50,7 @@ export const CardActionChoiceDrawer = memo(
     rightArrowIcon,
     warningIcon = 'ico-warning',
   }: CardActionChoiceDrawerProps) => (
-    <CardSheet
+    <CardDrawerContent
       title={texts.title}
       closeIcon={<CloseCrossIcon width={16} height={16} />}
       closeSide="right"
@@ -76,7 +76,7 @@ export const CardActionChoiceDrawer = memo(
         onPress={onBlockPress}
       />
       <FraudAlert icon={warningIcon} title={texts.fraudAlertTitle} text={texts.fraudAlertText} />
-    </CardSheet>
+    </CardDrawerContent>
   ),
 );
 

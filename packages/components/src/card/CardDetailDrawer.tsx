@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { LinkWithIcon } from '../buttons/LinkWithIcon';
 import { Icon, type IconSource } from '../icons';
 import { useTheme } from '../theme';
+import { CardDrawerContent } from './CardDrawerContent';
 import { CardRow } from './CardRow';
-import { CardSheet } from './CardSheet';
 
 export type CardOption = {
   uniqueID: string;
@@ -32,7 +32,7 @@ export const CardDetailDrawer = memo(
     }, [closeModal, onPressLinkAllOption]);
 
     return (
-      <CardSheet
+      <CardDrawerContent
         title="Que voulez-vous faire ?"
         closeIcon={<Icon name="ico_close" size={16} color={color} />}
         closeSide="left"
@@ -42,7 +42,7 @@ export const CardDetailDrawer = memo(
           <Option key={option.uniqueID} option={option} closeModal={closeModal} onPressLink={onPressLink} />
         ))}
         <AllOptions onPress={openAll} />
-      </CardSheet>
+      </CardDrawerContent>
     );
   },
 );

@@ -8,8 +8,8 @@ import { shadow } from '../tiles/shadow';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
 import { Title } from '../typography/Title';
 import { CardDetailDrawer, type CardDetailDrawerProps } from './CardDetailDrawer';
+import { cardSheetPanel } from './CardDrawerContent';
 import { CARD_RADIUS, CARD_WIDTH, cardFrame } from './cardFrame';
-import { cardSheetPanel } from './CardSheet';
 import { DisabledCalque } from './DisabledCalque';
 
 export type SelfCareShortcut = {

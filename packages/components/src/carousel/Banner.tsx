@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Platform, ScrollView, StyleSheet } from 'react-native';
-import { useListColumn, useWindowWide } from '../page/column';
+import { useListColumn, useFullBleed } from '../page/column';
 
 export type BannerProps<Item> = {
   items: readonly Item[];
@@ -24,7 +24,7 @@ export const Banner = <Item,>({
   renderItem,
   keyOf,
 }: BannerProps<Item>) => {
-  const wide = useWindowWide();
+  const wide = useFullBleed();
   const { gutter } = useListColumn();
   const side = isWindowWide ? gutter : 0;
   return (

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useWindowWide } from '../page/column';
+import { useFullBleed } from '../page/column';
 import { Paragraph } from '../typography/Paragraph';
 import type { SpacingKind } from '../typography/spacing';
 import { TitleWithLine } from '../typography/TitleWithLine';
@@ -49,7 +49,7 @@ export const HeaderCommon = memo(
     <Wrapper
       testID="HeaderWrapper"
       kind={wrapperKind}
-      style={[{ minHeight: headerHeight ?? kindValues[kind] }, useWindowWide()]}
+      style={[{ minHeight: headerHeight ?? kindValues[kind] }, useFullBleed()]}
     >
       <HeaderBackground
         noFlex

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet, Text } from 'react-native';
 import { themeWrapper } from '../theme';
 import { useColumnWidth } from './column';
-import { AboveBar } from './edges';
+import { BottomBarProvider } from './edges';
 import { Page } from './Page';
 import { StyledReverseScrollView } from './reverseContainers';
 
@@ -25,11 +25,11 @@ test.each([
 ])('%s', (_, isAboveBar, paddingBottom) => {
   render(
     themeWrapper(
-      <AboveBar value={isAboveBar}>
+      <BottomBarProvider value={isAboveBar}>
         <Page forceInset={{ bottom: 'always' }}>
           <Text>Contenu</Text>
         </Page>
-      </AboveBar>,
+      </BottomBarProvider>,
       { top: 47, bottom: 34, left: 0, right: 0 },
     ),
   );

@@ -41,7 +41,7 @@ export const useColumnWidth = (): number =>
   useWindowDimensions().width - 2 * useContext(ColumnContext).gutter;
 
 /** Returns a style that extends a part of the column to the edges of the window. */
-export const useWindowWide = (): ViewStyle | undefined => {
+export const useFullBleed = (): ViewStyle | undefined => {
   const { gutter } = useContext(ColumnContext);
   return gutter > 0 ? { marginHorizontal: -gutter } : undefined;
 };
@@ -67,7 +67,7 @@ export const WindowWide = ({ children }: { children: ReactNode }) => {
   const { gutter } = useContext(ColumnContext);
   return (
     <ColumnContext value={useMemo(() => ({ gutter, reach: 0 }), [gutter])}>
-      <View style={[styles.whole, useWindowWide()]}>{children}</View>
+      <View style={[styles.whole, useFullBleed()]}>{children}</View>
     </ColumnContext>
   );
 };

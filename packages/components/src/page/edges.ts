@@ -7,7 +7,7 @@ const BarContext = createContext(false);
  * True for screens above a bar, such as the tab bar. The bar keeps clear of the device's bottom edge for
  * them.
  */
-export const AboveBar = BarContext.Provider;
+export const BottomBarProvider = BarContext.Provider;
 
 /**
  * Returns the height of the device's bars over a screen. Sheets and menus cover the tab bar, so they use

@@ -1,5 +1,5 @@
 import { action, makeObservable, observable, runInAction } from 'mobx';
-import { isHeldBackNoLonger } from '../errors';
+import { hasSignedInSince } from '../errors';
 import { RemoteData } from '../result';
 import type { Either } from '../result';
 import { settle } from './RemoteField';
@@ -21,7 +21,7 @@ export class DataStore<Query extends object | void, Result> {
   getData(query: Query): RemoteData<Result> {
     const key = computeCacheKey(query);
     const held = this.cache.get(key);
-    const isMissing = !held || (RemoteData.isFailure(held) && isHeldBackNoLonger(held.error));
+    const isMissing = !held || (RemoteData.isFailure(held) && hasSignedInSince(held.error));
     return isMissing ? this.load(key, query) : held;
   }
 

@@ -1,5 +1,5 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
-import { TechnicalError, isHeldBackNoLonger, wasHeldBack } from '../errors';
+import { TechnicalError, hasSignedInSince, isSignInMissing } from '../errors';
 import { Either, RemoteData } from '../result';
 import type { CallOptions } from '../services';
 
@@ -129,7 +129,7 @@ export class RemoteField<A> {
         runInAction(() => {
           this.newest = null;
           this.forgetExtension();
-          if (!keepOutcome || Either.isRight(result) || !wasHeldBack(result.left)) {
+          if (!keepOutcome || Either.isRight(result) || !isSignInMissing(result.left)) {
             this.data = RemoteData.fromEither(result);
             if (Either.isLeft(result)) {
               failed.set(result.left, this);
@@ -157,8 +157,8 @@ const failed = new WeakMap<Error, Pick<RemoteField<unknown>, 'data' | 'reset'>>(
  * Resets a field that failed because the customer gave up a sign-in, once they have signed in after all. The
  * screen then loads it again. Other errors change nothing.
  */
-export const forgetIfHeldBack = (error: unknown): void => {
-  const field = isHeldBackNoLonger(error) ? failed.get(error as Error) : undefined;
+export const forgetIfSignedInSince = (error: unknown): void => {
+  const field = hasSignedInSince(error) ? failed.get(error as Error) : undefined;
   if (field && RemoteData.isFailure(field.data) && field.data.error === error) {
     field.reset();
   }

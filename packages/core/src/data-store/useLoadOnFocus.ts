@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { RemoteData } from '../result';
-import { forgetIfHeldBack } from './RemoteField';
+import { forgetIfSignedInSince } from './RemoteField';
 
 /**
  * Loads a field whenever the focused screen finds it initial, which it also is after a reset. If a load
@@ -19,7 +19,7 @@ export const useLoadOnFocus = <A, E>(data: RemoteData<A, E>, load: () => unknown
       if (isWanted) {
         latestLoad.current();
       }
-      forgetIfHeldBack(failure);
+      forgetIfSignedInSince(failure);
     }, [isWanted, failure]),
   );
 };

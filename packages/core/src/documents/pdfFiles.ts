@@ -1,5 +1,5 @@
 import { emptyFolder, files } from '@zq/platform';
-import { rememberCustomer } from '../transport';
+import { createSessionCheck } from '../transport';
 import { isDownloaded } from './isDownloaded';
 
 /** Folder of the last opened PDF. It is emptied when the session ends. */
@@ -16,7 +16,7 @@ export const fetchAndOpenPdfFile = async (
   isWanted: () => boolean = () => true,
 ): Promise<void> => {
   const path = `${PDF_DIR}/${fileName}`;
-  const isCustomerThere = rememberCustomer();
+  const isCustomerThere = createSessionCheck();
   try {
     await clearOldPdfFiles();
     const answer = await files.download({ url, headers, path });

@@ -54,19 +54,19 @@ export const useSignIns = (): number => useSyncExternalStore(listenToSignIns, ()
  * Error of a request that the bank didn't carry out, because the customer didn't meet its demand, for example
  * for a sign-in. They know why, so no message is shown, and the screen keeps what it showed.
  */
-export class HeldBackError extends ConsumedError {
-  override name = 'HeldBackError';
+export class SignInMissingError extends ConsumedError {
+  override name = 'SignInMissingError';
   readonly signInsBefore = signIns;
 }
 
-export const wasHeldBack = (error: unknown): boolean => error instanceof HeldBackError;
+export const isSignInMissing = (error: unknown): boolean => error instanceof SignInMissingError;
 
 /**
- * True if a request failed with a `HeldBackError` and the customer has signed in since. A screen then loads
+ * True if a request failed with a `SignInMissingError` and the customer has signed in since. A screen then loads
  * its data again.
  */
-export const isHeldBackNoLonger = (error: unknown): boolean =>
-  error instanceof HeldBackError && error.signInsBefore !== signIns;
+export const hasSignedInSince = (error: unknown): boolean =>
+  error instanceof SignInMissingError && error.signInsBefore !== signIns;
 
 /**
  * Error for a service that the bank has interrupted (reason "err_is"). Its `action` is the sentence to show.

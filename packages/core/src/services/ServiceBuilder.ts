@@ -1,7 +1,7 @@
-import { ConsumedError, HeldBackError, TechnicalError, UnansweredError } from '../errors';
+import { ConsumedError, SignInMissingError, TechnicalError, UnansweredError } from '../errors';
 import { Either } from '../result';
 import {
-  HELD_BACK,
+  SIGN_IN_MISSING,
   RequestService,
   mapToEither,
   type ServerFailure,
@@ -96,7 +96,7 @@ export class ServiceBuilder {
           heldUntil: options?.heldUntil,
         });
         return mapToEither<Answer, Either<Error, Result>>(
-          () => Either.left(result === HELD_BACK ? new HeldBackError(toError()) : toError()),
+          () => Either.left(result === SIGN_IN_MISSING ? new SignInMissingError(toError()) : toError()),
           (failure) => Either.left(toError(failure)),
           (answer) => Either.right(toResult((lists ? readLists(answer, lists) : answer) as Written<Answer>)),
         )(result as TransportResult<Answer>);

@@ -74,7 +74,7 @@ export class Fetcher {
    * Sends a request that isn't urgent, such as one for adverts. It waits for the requests ahead of it, but no
    * other request waits for it.
    */
-  static fetchAside(request: FetchRequest, options: RequestInit = {}): Promise<Response> {
+  static fetchWithoutBlocking(request: FetchRequest, options: RequestInit = {}): Promise<Response> {
     return measure(Fetcher.inspector, request, options, async () => {
       if (Fetcher.mode === 'sequential') {
         await Fetcher.lock;

@@ -23,7 +23,7 @@ export const REPLAY = 'REPLAY';
  * Result of a request whose answer was a demand, for example to sign in, that the customer didn't meet.
  * The bank has done nothing.
  */
-export const HELD_BACK = Option.none();
+export const SIGN_IN_MISSING = Option.none();
 
 /**
  * Function that sees every usable answer. It returns the result to pass on, or "REPLAY" to send the request
@@ -81,7 +81,7 @@ export class RequestService {
       }
       result = next;
     }
-    return Option.isNone(result) ? HELD_BACK : (result as TransportResult<Answer>);
+    return Option.isNone(result) ? SIGN_IN_MISSING : (result as TransportResult<Answer>);
   }
 }
 

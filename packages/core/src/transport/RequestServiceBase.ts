@@ -18,7 +18,7 @@ export type TransportRequest = {
   options?: RequestInit;
   /** False if the transport must show no message when the request fails. */
   handleUIErrors?: boolean;
-  /** True if the customer has the bank do something with this request. See `noteOrder`. */
+  /** True if the customer has the bank do something with this request. See `silenceEarlierReads`. */
   isOrder?: boolean;
   /** True for a POST that changes nothing at the bank, such as the check of a form. */
   isCheck?: boolean;
@@ -62,7 +62,7 @@ export class RequestServiceBase {
    * application then sends by itself until `noteAct`. The transport calls this for its own orders. Code that
    * gives the bank an order in another way, for example through one of its pages, must call it too.
    */
-  static noteOrder() {
+  static silenceEarlierReads() {
     RequestServiceBase.orders += 1;
     RequestServiceBase.isUnasked = true;
   }
@@ -76,7 +76,7 @@ export class RequestServiceBase {
     const controller = followSignal(transportRequest.options?.signal);
     RequestServiceBase.underWay.add(controller);
     if (transportRequest.isOrder) {
-      RequestServiceBase.noteOrder();
+      RequestServiceBase.silenceEarlierReads();
     }
     const options = { ...transportRequest.options, signal: controller.signal };
     const result = await RequestServiceBase.exchange<Answer>({ ...transportRequest, options });
@@ -87,7 +87,7 @@ export class RequestServiceBase {
     }
     if (transportRequest.isOrder) {
       // Again, because the outcome shows only now. A press during the wait may have called `noteAct`.
-      RequestServiceBase.noteOrder();
+      RequestServiceBase.silenceEarlierReads();
     }
     return result;
   }

@@ -14,12 +14,12 @@ export { Fetcher, type FetchFunction, type FetchRequest, type PerformanceInspect
 export { mapToEither } from './mapToEither';
 export { parseAnswer } from './parseAnswer';
 export {
-  HELD_BACK,
+  SIGN_IN_MISSING,
   REPLAY,
   RequestFlag,
   RequestService,
   getRandomID,
   type ResponseInterceptor,
 } from './RequestService';
-export { rememberCustomer } from './rememberCustomer';
+export { createSessionCheck } from './createSessionCheck';
 export { RequestServiceBase, type TransportRequest, type TransportResult } from './RequestServiceBase';

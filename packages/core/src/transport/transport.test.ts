@@ -18,7 +18,7 @@ import {
   TechnicalError,
   UnansweredError,
   isFailureResponse,
-  wasHeldBack,
+  isSignInMissing,
   type PerformanceInspector,
   type ResponseInterceptor,
 } from '../index';
@@ -66,11 +66,11 @@ describe('the lock', () => {
     await Promise.all(both);
   });
 
-  test('makes a request from fetchAside wait, but no other request wait for it', async () => {
+  test('makes a request from fetchWithoutBlocking wait, but no other request wait for it', async () => {
     const releaseFirst = bank.hold(ACCOUNTS);
     const first = fetchAccounts();
     const releaseAside = bank.hold('/sec/spacer.png');
-    const aside = Fetcher.fetchAside(`${ENV.zqSiteBaseUrl}/sec/spacer.png`);
+    const aside = Fetcher.fetchWithoutBlocking(`${ENV.zqSiteBaseUrl}/sec/spacer.png`);
     await settled();
     expect(bank.log('/sec/spacer.png')).toEqual([]);
     releaseFirst();
@@ -284,7 +284,7 @@ describe('interceptors', () => {
     expect(swallowed).toEqual(Either.left(expect.any(ConsumedError)));
     bank.loseAnswer(ACCOUNTS);
     const outcomes = [swallowed, await fetchAccounts()];
-    expect(outcomes.map((outcome) => Either.isLeft(outcome) && wasHeldBack(outcome.left))).toEqual([
+    expect(outcomes.map((outcome) => Either.isLeft(outcome) && isSignInMissing(outcome.left))).toEqual([
       true,
       false,
     ]);

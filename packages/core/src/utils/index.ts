@@ -47,7 +47,7 @@ export {
 } from './sessionCookies';
 export { startTask } from './startTask';
 export { Base64, prependUrlSlashIfNecessary } from './texts';
-export { withPlainBlanks, withWesternDigits, withoutBlanks, withoutUnseen } from './typedText';
+export { toPlainSpaces, withWesternDigits, withoutBlanks, removeInvisibleCharacters } from './typedText';
 export { useDecisionInFront, useIsDecisionInFront } from './decisions';
 export { useAllowScreenshot } from './useAllowScreenshot';
 export { useFocusUnlessSpoken } from './useFocusUnlessSpoken';

@@ -7,10 +7,10 @@ const unseen = new RegExp(`[${UNSEEN}]`, 'g');
 const blanks = new RegExp(`[\\s${UNSEEN}]`, 'g');
 
 /** Removes invisible characters. Not for messages: some emojis consist of several characters that these join. */
-export const withoutUnseen = (text: string): string => text.replaceAll(unseen, '');
+export const removeInvisibleCharacters = (text: string): string => text.replaceAll(unseen, '');
 
 /** Replaces each kind of blank with a plain space. The bank refuses the blanks that come with a copied text. */
-export const withPlainBlanks = (text: string): string => withoutUnseen(text).replaceAll(/\s/g, ' ');
+export const toPlainSpaces = (text: string): string => removeInvisibleCharacters(text).replaceAll(/\s/g, ' ');
 
 /** Removes the blanks and invisible characters of an amount, a phone number or an account number. */
 export const withoutBlanks = (text: string): string => text.replaceAll(blanks, '');

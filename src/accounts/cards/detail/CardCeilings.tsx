@@ -2,7 +2,7 @@ import { LineSeparator } from '@zq/components';
 import { RemoteData, useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
-import { InPlaceOf } from '@/accounts/loading/InPlaceOf';
+import { SizedLike } from '@/accounts/loading/SizedLike';
 import { useStores } from '@/shared/store/access';
 import { FailureCardItem, LoadingCardItem } from '../loading/CardItemPlaceholders';
 import type { Card, CardAmount, Ceilings, CeilingsAnswer } from '../model';
@@ -33,9 +33,9 @@ export const CardCeilings = observer((props: Props) => {
   return RemoteData.isSuccess(ceilings) ? (
     <Sections {...props} ceilings={ceilings.value} />
   ) : (
-    <InPlaceOf likeness={<Sections {...props} ceilings={USUAL} />}>
+    <SizedLike likeness={<Sections {...props} ceilings={USUAL} />}>
       <LoadingCardItem title={GERER_MES_PLAFONDS} />
-    </InPlaceOf>
+    </SizedLike>
   );
 });
 

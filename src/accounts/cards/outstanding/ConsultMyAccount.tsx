@@ -1,7 +1,7 @@
 import { Button, ButtonLabel, FlexParagraph, Icon, RowWrapper, Wrapper } from '@zq/components';
 import { StyleSheet } from 'react-native';
 import type { AccountParameters } from '@/accounts/operations/accountParameters';
-import { searchOperations } from '@/accounts/operations/search/searchOperations';
+import { openOperationsSearch } from '@/accounts/operations/search/openOperationsSearch';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 
 type Props = {
@@ -16,7 +16,7 @@ type Props = {
 export const ConsultMyAccount = ({ account, label, closeModal }: Props) => {
   const search = () => {
     closeModal();
-    searchOperations(account, label);
+    openOperationsSearch(account, label);
     trackClickHere('ConsulterCompteFromDefferedCard');
   };
   return (

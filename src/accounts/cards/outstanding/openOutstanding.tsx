@@ -1,5 +1,5 @@
 import { lightTheme } from '@zq/components';
-import { rememberCustomer } from '@zq/core';
+import { createSessionCheck } from '@zq/core';
 import type { Carte, PrestationType } from '@/accounts/prestation';
 import { lazyScreen } from '@/shared/navigation/lazyScreen';
 import { openPanel } from '@/shared/presence/openPanel';
@@ -16,7 +16,7 @@ const { pageBackground } = lightTheme.components.common;
  * customer gives up a sign-in for it.
  */
 export const openOutstanding = async (carte: Carte, typePrestation?: PrestationType): Promise<void> => {
-  const isStillThere = rememberCustomer();
+  const isStillThere = createSessionCheck();
   const answer = rootStore().operationsCardStore.fetchOperationsDeferredDebitCard(carte.idTechnique);
   const close = openPanel({
     uniqueID: 'PRI_Home_ModalOperationsCard',

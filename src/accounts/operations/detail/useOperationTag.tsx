@@ -1,5 +1,5 @@
 import { InfoModalContent, Modal } from '@zq/components';
-import { Either, isConsumedError, rememberCustomer, serviceBuilder } from '@zq/core';
+import { Either, isConsumedError, createSessionCheck, serviceBuilder } from '@zq/core';
 import { useCallback } from 'react';
 import { PointageInfo } from '@/accounts/accountTexts';
 import { useStores } from '@/shared/store/access';
@@ -19,7 +19,7 @@ export const useOperationTag = () => {
   const { operationsStore } = useStores();
   return useCallback(
     async (operation: OperationCourante, { idOpe, tagged }: Tick): Promise<void> => {
-      const isStillThere = rememberCustomer();
+      const isStillThere = createSessionCheck();
       const outcome = await updatePointage({ an200_idOpe: idOpe, an200_isPointee: tagged });
       if (Either.isRight(outcome)) {
         operationsStore.updateTagOfOneCurrentOperation(operation.idOpe, tagged);

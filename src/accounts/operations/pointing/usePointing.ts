@@ -1,5 +1,5 @@
 import { ToastMessage } from '@zq/components';
-import { Either, ReactNavigationHelper, isConsumedError, rememberCustomer } from '@zq/core';
+import { Either, ReactNavigationHelper, isConsumedError, createSessionCheck } from '@zq/core';
 import { useCallback, useRef, useState } from 'react';
 import { AnalyticsService, type ClickKey } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
@@ -106,7 +106,7 @@ export const usePointing = ({
     // The customer can change more ticks before the bank answers. Its answer only applies to those that were
     // sent.
     const sent = selection;
-    const isStillThere = rememberCustomer();
+    const isStillThere = createSessionCheck();
     const outcome = await buildUpdatePointageMultipleOperationsService({
       b64e200_prestationIdTechnique: prestationIdTechnique,
       b64e200_operationsPointage: encodePointage(sent),

@@ -1,6 +1,6 @@
 import { customSlugify } from '@zq/analytics';
 import { ToastMessage } from '@zq/components';
-import { Either, isConsumedError, rememberCustomer, serviceBuilder } from '@zq/core';
+import { Either, isConsumedError, createSessionCheck, serviceBuilder } from '@zq/core';
 import { useCallback } from 'react';
 import { AnalyticsService } from '@/shared/analytics';
 import { useStores } from '@/shared/store/access';
@@ -33,7 +33,7 @@ export const useCategoryModify = () => {
         return;
       }
       operationDetailsStore.setCategoryUpdateStatus('loading');
-      const isStillThere = rememberCustomer();
+      const isStillThere = createSessionCheck();
       const outcome = await modifyCategory(change, updateAll);
       if (!isStillThere()) {
         return;

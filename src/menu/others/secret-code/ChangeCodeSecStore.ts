@@ -5,7 +5,7 @@ import {
   RemoteData,
   RemoteField,
   isConsumedError,
-  rememberCustomer,
+  createSessionCheck,
 } from '@zq/core';
 import { action, computed, makeObservable, observable, observableRef, reaction } from 'mobx';
 import { AnalyticsService, Screens } from '@/shared/analytics';
@@ -86,7 +86,7 @@ export class ChangeCodeSecStore {
     if (this.isChanging) {
       return;
     }
-    const isCustomerThere = rememberCustomer();
+    const isCustomerThere = createSessionCheck();
     const { oldSecCode, newSecCode, vcsCrypo } = this;
     const outcome = await this.change.load(() =>
       ChangeCodeSecretService.changeCodeSecret(oldSecCode, newSecCode, vcsCrypo),

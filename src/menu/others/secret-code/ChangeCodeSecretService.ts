@@ -5,7 +5,7 @@ import {
   NetworkError,
   ServiceBuilder,
   TechnicalError,
-  rememberCustomer,
+  createSessionCheck,
   storage,
   type ServerAnswer,
   type ServerFailure,
@@ -37,7 +37,7 @@ export const ChangeCodeSecretService = {
     newSecCode: string,
     vcsCrypo: string,
   ): Promise<Either<Error, ChangeAnswer>> => {
-    const isCustomerThere = rememberCustomer();
+    const isCustomerThere = createSessionCheck();
     const bioHashDatabase = await readBioHashDatabase();
     if (!isCustomerThere()) {
       return Either.left(new ConsumedError(new TechnicalError()));

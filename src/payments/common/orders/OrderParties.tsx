@@ -6,7 +6,7 @@ import {
   Title,
   Wrapper,
   useTheme,
-  useWindowWide,
+  useFullBleed,
   type IconName,
 } from '@zq/components';
 import { memo } from 'react';
@@ -21,7 +21,7 @@ type Sender = { accountLabel?: string | null; accountNumber: string };
 export const TransmitterDetail = memo(({ accountLabel, accountNumber }: Sender) => {
   const { backgroundColor } = useTheme().components.common.page['with-header-background'];
   return (
-    <View style={[styles.band, { backgroundColor }, useWindowWide()]}>
+    <View style={[styles.band, { backgroundColor }, useFullBleed()]}>
       <Paragraph kind="large" kindColor="reverse" centered>
         {accountLabel}
       </Paragraph>

@@ -1,4 +1,4 @@
-import { Either, RemoteData, RemoteField, rememberCustomer } from '@zq/core';
+import { Either, RemoteData, RemoteField, createSessionCheck } from '@zq/core';
 import { action, computed, makeObservable } from 'mobx';
 import {
   checkBeneficiariesService,
@@ -61,7 +61,7 @@ export class TiersStore {
    */
   deleteTiersInter = (an200_codeAccount: string, beneficiary: Identity) =>
     this.deletion.load(async () => {
-      const isCustomerThere = rememberCustomer();
+      const isCustomerThere = createSessionCheck();
       const answer = await deleteBeneficiaryService({ an200_codeAccount });
       const isOpen = Either.isLeft(answer) && isCustomerThere(answer);
       return isOpen && (await isGone(beneficiary)) ? Either.right(undefined) : answer;

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Either, wasHeldBack } from '@zq/core';
+import { Either, isSignInMissing } from '@zq/core';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useTask } from '@/shared/presence/useTask';
@@ -18,7 +18,7 @@ export const useDeleteBeneficiary = (codeAccount: string, beneficiary: Beneficia
 
   const [deleteBeneficiary] = useTask(async (isWanted) => {
     const outcome = await tiersStore.deleteTiersInter(codeAccount, beneficiary);
-    if (Either.isLeft(outcome) && wasHeldBack(outcome.left)) {
+    if (Either.isLeft(outcome) && isSignInMissing(outcome.left)) {
       // The customer gave up the sign-in, so the request was never carried out. There is no failure to show.
       tiersStore.resetDeleteTiersInter();
       return;

@@ -1,4 +1,4 @@
-import { useOnceClosed } from '@/payments/common/useOnceClosed';
+import { useRunWhenClosed } from '@/payments/common/useRunWhenClosed';
 import { useStores } from '@/shared/store/access';
 
 /**
@@ -25,9 +25,9 @@ export const useBeneficiaryResets = (encryptedId: string) => {
  */
 export const useForgetBeneficiaries = (encryptedId: string): (() => void) => {
   const { forgetLists, forgetDetails } = useBeneficiaryResets(encryptedId);
-  const onceClosed = useOnceClosed();
+  const runWhenClosed = useRunWhenClosed();
   return () => {
     forgetLists();
-    onceClosed(forgetDetails);
+    runWhenClosed(forgetDetails);
   };
 };

@@ -1,5 +1,5 @@
 import { RemoteCommonError, Wrapper } from '@zq/components';
-import { isConsumedError, parseHtml, wasHeldBack } from '@zq/core';
+import { isConsumedError, parseHtml, isSignInMissing } from '@zq/core';
 
 type Props = { error: Error & { userFriendlyMessage?: string }; onRefresh: () => void };
 
@@ -8,7 +8,7 @@ type Props = { error: Error & { userFriendlyMessage?: string }; onRefresh: () =>
  * error. A sign-in that the customer gave up has shown no error, so it gets the button.
  */
 export const FailureOrderDetail = ({ error, onRefresh }: Props) =>
-  isConsumedError(error) && !wasHeldBack(error) ? null : (
+  isConsumedError(error) && !isSignInMissing(error) ? null : (
     <Wrapper centered marginVertical={24}>
       {/* The bank can send a refusal as HTML. */}
       <RemoteCommonError message={parseHtml(error.userFriendlyMessage ?? '').text} onPress={onRefresh} />

@@ -1,6 +1,6 @@
 import { DataStore, type ServerAnswer } from '@zq/core';
 import { action, makeObservable, observable } from 'mobx';
-import { SingleChange } from '@/payments/common/SingleChange';
+import { ChangeLock } from '@/payments/common/ChangeLock';
 import type { ModifiableOrder, OrderDetailAnswer } from '../services/records';
 import {
   orderDetailModificationPermanentTransferVupriService,
@@ -12,7 +12,7 @@ export class OrderRecord {
   readonly detail: DataStore<void, OrderDetailAnswer>;
   /** The order with the days to which its next payment can be moved. It is only loaded for that change. */
   readonly modifiable: DataStore<void, ServerAnswer<ModifiableOrder>>;
-  readonly change = new SingleChange();
+  readonly change = new ChangeLock();
   /** True after a saved change, until the order's page has reported it. */
   updatedSuccessfully = false;
 

@@ -1,4 +1,4 @@
-import { Wrapper, useTheme, useWindowWide } from '@zq/components';
+import { Wrapper, useTheme, useFullBleed } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
@@ -27,7 +27,7 @@ const OrderDetailLoader = () => {
   const { backgroundColor } = useTheme().components.common.page['with-header-background'];
   return (
     <>
-      <View style={[{ backgroundColor }, useWindowWide()]}>
+      <View style={[{ backgroundColor }, useFullBleed()]}>
         <Wrapper kind="regular" />
         <SubHeaderBarSkeletonLoader />
       </View>

@@ -2,7 +2,7 @@ import { Either, type ServerAnswer, type Service } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { followOrder, nameTransfer } from '@/payments/common/followOrder';
 import { openInTransfers } from '@/payments/common/navigation';
-import { useIsWaiting, useSender } from '@/payments/common/useChange';
+import { useIsWaiting, useChangeRunner } from '@/payments/common/useChange';
 import { ActionLevel, type SignedParams } from '@/security/signature/signing';
 import { Routes } from '@/shared/navigation/routes';
 import { useTask } from '@/shared/presence/useTask';
@@ -71,7 +71,7 @@ const useOrderEnd = (
   /** `readAnew` makes the page read the order again, because it may have changed at the bank. */
   const { change, forget: readAnew } = useOrder(refSI);
   const isWaiting = useIsWaiting(change);
-  const run = useSender(change);
+  const run = useChangeRunner(change);
 
   const [end, isLoading] = useTask((isWanted) => {
     const order = { an200_idVirement: refSI };

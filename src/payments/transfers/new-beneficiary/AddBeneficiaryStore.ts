@@ -1,4 +1,4 @@
-import { Either, RemoteData, RemoteField, wasHeldBack, type ServerAnswer } from '@zq/core';
+import { Either, RemoteData, RemoteField, isSignInMissing, type ServerAnswer } from '@zq/core';
 import { action, makeObservable, observable, runInAction } from 'mobx';
 import type { SignatureStore } from '@/security/signature/SignatureStore';
 import { ActionLevel } from '@/security/signature/signing';
@@ -135,7 +135,7 @@ export class AddBeneficiaryStore {
     const outcome = await this.signatureStore.sendSigned({
       request: async () => {
         const answer = await generateTokenBenefService({ an200_idAccount: reference });
-        if (Either.isLeft(answer) && wasHeldBack(answer.left)) {
+        if (Either.isLeft(answer) && isSignInMissing(answer.left)) {
           return undefined;
         }
         if (Either.isLeft(answer)) {

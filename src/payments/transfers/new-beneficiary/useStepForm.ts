@@ -1,5 +1,5 @@
 import { useForm, type FieldKind } from '@zq/components';
-import { withPlainBlanks, withWesternDigits } from '@zq/core';
+import { toPlainSpaces, withWesternDigits } from '@zq/core';
 import { useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
@@ -42,7 +42,7 @@ export const useStepForm = <Values extends Record<string, string>>({
 
   const change = (field: Field) => (text: string) => {
     onChange?.();
-    form.setFieldValue(field, withPlainBlanks(withWesternDigits(text)) as Values[Field]);
+    form.setFieldValue(field, toPlainSpaces(withWesternDigits(text)) as Values[Field]);
   };
 
   /**

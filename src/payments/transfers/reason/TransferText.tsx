@@ -9,7 +9,7 @@ import {
   Wrapper,
   useTheme,
 } from '@zq/components';
-import { withPlainBlanks } from '@zq/core';
+import { toPlainSpaces } from '@zq/core';
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, type TextStyle } from 'react-native';
 import { isSpecialAlphanumeric } from '../rules/textFields';
@@ -68,7 +68,7 @@ export const TransferText = ({ field, text = '', onChangeText, children }: Props
         placeholder={placeholder}
         maxLength={maxLength}
         value={text}
-        onChangeText={(typed) => onChangeText(withPlainBlanks(typed))}
+        onChangeText={(typed) => onChangeText(toPlainSpaces(typed))}
         onEndEditing={Keyboard.dismiss}
         aria-invalid={isInvalid}
         accessibilityHint={isInvalid ? MESSAGE : undefined}

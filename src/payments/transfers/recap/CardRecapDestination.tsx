@@ -2,7 +2,7 @@ import { CurrencyType, LineSeparator, Spinner, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { InPlaceOf } from '@/accounts/loading/InPlaceOf';
+import { SizedLike } from '@/accounts/loading/SizedLike';
 import { HugeAccountAmount } from '@/payments/common/orders/HugeAccountAmount';
 import { LabeledText } from '@/payments/common/orders/LabeledText';
 import { useStores } from '@/shared/store/access';
@@ -10,7 +10,7 @@ import { EditCard } from '../components/EditCard';
 import type { VopInformation } from '../components/payeeInformation';
 import { AccountRoleInTransfer } from '../rules/types';
 import { CardRecapCompte } from './CardRecapCompte';
-import { checkedRows, chosenRows, editAmount, editBeneficiary, type Edit, type RecapRow } from './recapRows';
+import { bankDateRows, chosenRows, editAmount, editBeneficiary, type Edit, type RecapRow } from './recapRows';
 import { RegulationOfMinor } from './RegulationOfMinor';
 
 type Props = {
@@ -66,11 +66,11 @@ export const CardRecapDestination = observer(
         </Separated>
         {toCards(chosenRows(vupriStore))}
         {isLoadingCheckVuPri ? (
-          <InPlaceOf likeness={toCards(checkedRows(vupriStore))}>
+          <SizedLike likeness={toCards(bankDateRows(vupriStore))}>
             <Spinner size="large" style={styles.checking} />
-          </InPlaceOf>
+          </SizedLike>
         ) : (
-          toCards(checkedRows(vupriStore))
+          toCards(bankDateRows(vupriStore))
         )}
         {toCards([{ label: 'Coût', text: dataFetchCheckVuPri?.coutVirement ?? '' }])}
         {dataFetchCheckVuPri?.topClever && (

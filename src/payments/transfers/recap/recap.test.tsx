@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { formatDateFr, parseDateFrToUtc } from '@zq/core';
 import { TransferTypeChoice } from '../rules/types';
 import type { CheckedTransfer } from '../services/records';
-import { checkedRows, chosenRows } from './recapRows';
+import { bankDateRows, chosenRows } from './recapRows';
 import { SuccessMessage } from './successMessages';
 import { formatCheckData, writeShareText, type SuccessSummary } from './successSummary';
 
@@ -60,7 +60,7 @@ test.each([
     ['Type de virement : Permanent', ...common, 'Tous les : Mois', 'Du : 08/03/2027', 'Au : 08/05/2027'],
   ],
 ])('shows the recap of a transfer %s', (_, chosen, rows) => {
-  const shown = [...chosenRows(chosen), ...checkedRows(chosen)];
+  const shown = [...chosenRows(chosen), ...bankDateRows(chosen)];
   expect(shown.map(({ label, text }) => `${label} : ${text}`)).toEqual(rows);
 });
 

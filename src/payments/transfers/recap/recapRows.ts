@@ -94,7 +94,7 @@ const scheduleRows = ({
 ];
 
 /** Returns the rows that wait for the bank's check, because it can change their dates. */
-export const checkedRows = (transfer: Transfer): RecapRow[] => {
+export const bankDateRows = (transfer: Transfer): RecapRow[] => {
   const { transferTypeChoice, bookingDay, permanentTransferEndDate: end } = transfer;
   if (isPermanent(transfer)) {
     return [

@@ -6,8 +6,8 @@ import {
   getDeviceUniqueId,
   isConsumedError,
   parseDateOptionFrToDate,
-  rememberCustomer,
-  wasHeldBack,
+  createSessionCheck,
+  isSignInMissing,
 } from '@zq/core';
 import { ZQDeviceInfo, crashlytics } from '@zq/platform';
 import { action, compareStructural, computed, makeObservable, observable } from 'mobx';
@@ -131,7 +131,7 @@ export class VupriStore extends TransferWizard {
       this.takeScheduleOf(outcome.right.donnees);
       void sendTrackingVop(this, outcome.right.donnees);
     } else if (Either.isLeft(outcome) && outcome.left === this.errorCheckVuPri) {
-      if (wasHeldBack(outcome.left)) {
+      if (isSignInMissing(outcome.left)) {
         // The customer gave up a sign-in that the check needed. Their next press on the button starts a new
         // check.
         this.resetError();
@@ -255,7 +255,7 @@ export class VupriStore extends TransferWizard {
     idVirement: string,
     isAtRecap: () => boolean,
   ): Promise<TransferToken | undefined> => {
-    const isCustomerThere = rememberCustomer();
+    const isCustomerThere = createSessionCheck();
     const answer = await generateToken({ b64e200_idVirement: idVirement });
     if (Either.isRight(answer)) {
       return answer.right.donnees;

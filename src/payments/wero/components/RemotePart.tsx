@@ -1,5 +1,5 @@
 import { RemoteCommonError } from '@zq/components';
-import { RemoteData, isConsumedError, parseHtml, wasHeldBack } from '@zq/core';
+import { RemoteData, isConsumedError, parseHtml, isSignInMissing } from '@zq/core';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
@@ -26,7 +26,7 @@ export const RemotePart = <Value,>({ data, onRetry, retryLabel, children }: Prop
     onInitial: loading,
     onPending: loading,
     onFailure: (error) =>
-      isConsumedError(error) && !wasHeldBack(error) ? null : (
+      isConsumedError(error) && !isSignInMissing(error) ? null : (
         <RemoteCommonError
           // The bank can write a refusal in HTML.
           message={parseHtml(error.userFriendlyMessage ?? '').text}

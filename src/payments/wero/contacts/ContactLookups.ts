@@ -1,4 +1,4 @@
-import { Either, getDeviceUniqueId, withoutUnseen } from '@zq/core';
+import { Either, getDeviceUniqueId, removeInvisibleCharacters } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { observable, runInAction } from 'mobx';
 import { weroCheckProxiesService, type ContactReachability } from '../services/services';
@@ -72,8 +72,8 @@ const fetchReachability = async (
     an200_proxies: JSON.stringify(
       contacts.map(({ recordID, emailAddresses, phoneNumbers }) => ({
         recordID,
-        emailAddresses: emailAddresses.map(({ email }) => withoutUnseen(email)),
-        phoneNumbers: phoneNumbers.map(({ number }) => withoutUnseen(number)),
+        emailAddresses: emailAddresses.map(({ email }) => removeInvisibleCharacters(email)),
+        phoneNumbers: phoneNumbers.map(({ number }) => removeInvisibleCharacters(number)),
       })),
     ),
   });

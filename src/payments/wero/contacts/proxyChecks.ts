@@ -1,4 +1,4 @@
-import { Base64, Either, getDeviceUniqueId, withoutUnseen, type ServerAnswer } from '@zq/core';
+import { Base64, Either, getDeviceUniqueId, removeInvisibleCharacters, type ServerAnswer } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import type { ProxyRecord } from '../services/records';
 import { weroCheckProxyNameService, weroCheckProxyService, type ToldProxy } from '../services/services';
@@ -10,7 +10,7 @@ export const checkProxy = async (proxy: string): Promise<Answer> =>
   complete(
     proxy,
     await weroCheckProxyService({
-      b64e200_idProxy: Base64.encode(withoutUnseen(proxy).trim()),
+      b64e200_idProxy: Base64.encode(removeInvisibleCharacters(proxy).trim()),
       an200_deviceID: await getDeviceUniqueId(),
       an200_appID: ZQDeviceInfo.APP_ID,
     }),
@@ -18,7 +18,7 @@ export const checkProxy = async (proxy: string): Promise<Answer> =>
 
 /** Asks Wero whether the customer can ask the owner of a phone number or an address for money. */
 export const checkProxyName = async (proxy: string): Promise<Answer> =>
-  complete(proxy, await weroCheckProxyNameService({ an200_value: withoutUnseen(proxy).trim() }));
+  complete(proxy, await weroCheckProxyNameService({ an200_value: removeInvisibleCharacters(proxy).trim() }));
 
 /**
  * Fills in what the bank can leave out. A missing name stays empty, and a missing proxy is the one asked
@@ -32,6 +32,6 @@ const complete = (asked: string, answer: Either<Error, ServerAnswer<ToldProxy>>)
   return Either.right({
     ...told,
     displayName: displayName ?? '',
-    proxyValue: proxyValue ?? withoutUnseen(asked).trim(),
+    proxyValue: proxyValue ?? removeInvisibleCharacters(asked).trim(),
   });
 };

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { showErrorModal } from '@zq/components';
-import { Either, wasHeldBack, withoutBlanks } from '@zq/core';
+import { Either, isSignInMissing, withoutBlanks } from '@zq/core';
 import { useState } from 'react';
 import { messageOf } from '@/payments/common/messageOf';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
@@ -46,7 +46,7 @@ export const useContactChoice = (
 
   const showFailure = (error: Error) => {
     // The customer gave up a sign-in, so they know why nothing was checked.
-    if (wasHeldBack(error)) {
+    if (isSignInMissing(error)) {
       return;
     }
     if (tunnel.isFullyTracked) {

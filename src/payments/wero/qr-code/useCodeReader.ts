@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { AuthenticationQueueManager } from '@zq/authentication';
 import { showErrorModal } from '@zq/components';
-import { Either, parseHtml, wasHeldBack } from '@zq/core';
+import { Either, parseHtml, isSignInMissing } from '@zq/core';
 import { useCallback, useRef, useState } from 'react';
 import { Vibration } from 'react-native';
 import { useIsAtStep } from '@/shared/presence/useIsAtStep';
@@ -74,7 +74,7 @@ export const useCodeReader = (onSuccess: (code: ScannedCode) => void) => {
       Vibration.vibrate(100);
       onSuccess(outcome.right.donnees);
       release();
-    } else if (wasHeldBack(outcome.left)) {
+    } else if (isSignInMissing(outcome.left)) {
       reading.current.known = text;
       release();
     } else {

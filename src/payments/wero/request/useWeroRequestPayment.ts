@@ -1,4 +1,4 @@
-import { getDeviceUniqueId, rememberCustomer } from '@zq/core';
+import { getDeviceUniqueId, createSessionCheck } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { followOrder } from '@/payments/common/followOrder';
 import { Routes } from '@/shared/navigation/routes';
@@ -21,7 +21,7 @@ export const useWeroRequestPayment = () => {
 
   const ask = ({ receiver, payer, amount, weroMessage }: MoneyRequest) =>
     store.sending.run(async () => {
-      const isCustomerThere = rememberCustomer();
+      const isCustomerThere = createSessionCheck();
       const order = tunnelOrder(store, 'demande', Routes.WeroSummaryRequest);
       const answer = await weroRequestPaymentService({
         an200_montant: amount,

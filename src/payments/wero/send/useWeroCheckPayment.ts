@@ -2,7 +2,7 @@ import { Either, type ServerAnswer } from '@zq/core';
 import { useEffect, useState } from 'react';
 import { followOrder } from '@/payments/common/followOrder';
 import { generateToken } from '@/payments/common/transactionToken';
-import { GivenUpError } from '@/security/signature/Errand';
+import { GivenUpError } from '@/security/signature/CancellableTask';
 import { ActionLevel } from '@/security/signature/signing';
 import { Routes } from '@/shared/navigation/routes';
 import { useIsAtStep } from '@/shared/presence/useIsAtStep';

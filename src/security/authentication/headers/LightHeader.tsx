@@ -1,4 +1,4 @@
-import { HeaderBackButton, useWindowWide } from '@zq/components';
+import { HeaderBackButton, useFullBleed } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -11,7 +11,7 @@ export const LightHeader = ({
   displayBackButton = false,
   children,
 }: LightHeaderProps) => (
-  <View style={[styles.row, useWindowWide()]}>
+  <View style={[styles.row, useFullBleed()]}>
     <View style={styles.side}>
       {displayBackButton && <HeaderBackButton kind="dark" style={styles.back} onPress={onBackPress} />}
     </View>

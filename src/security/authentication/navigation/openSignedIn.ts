@@ -1,6 +1,6 @@
 import { handleRemoteFailure } from '@zq/components';
 import type { NavigationTarget } from '@/shared/navigation/inTab';
-import { stepInFront } from '@/shared/presence/useIsAtStep';
+import { currentStepKey } from '@/shared/presence/useIsAtStep';
 import { rootStore } from '@/shared/store/access';
 import { navigateWithAuthenticationTo } from './navigateWithAuthenticationTo';
 import { untilElsewhere } from './untilElsewhere';
@@ -10,7 +10,7 @@ import { untilElsewhere } from './untilElsewhere';
  * before the sign-in opens.
  */
 export const openSignedIn = async ({ name, params }: NavigationTarget): Promise<void> => {
-  await navigateWithAuthenticationTo(name, { ...params }, untilElsewhere(stepInFront() ?? '').signal);
+  await navigateWithAuthenticationTo(name, { ...params }, untilElsewhere(currentStepKey() ?? '').signal);
   // Nothing else shows an error if the bank refuses the check of the level.
   handleRemoteFailure(rootStore().authInfoStore.remoteGetAuthInfo);
 };

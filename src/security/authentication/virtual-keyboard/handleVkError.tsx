@@ -6,7 +6,7 @@ import {
   type VirtualKeyboardFormHandle,
 } from '@zq/authentication-virtual-keyboard';
 import { Modal } from '@zq/components';
-import { ENV, isConsumedError, wasHeldBack } from '@zq/core';
+import { ENV, isConsumedError, isSignInMissing } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
 import { AutreClientJetonErrorModal } from './AutreClientJetonErrorModal';
@@ -19,7 +19,7 @@ export const handleVkError = (
   keyboard: { readonly current: VirtualKeyboardFormHandle | null },
   restartTimeout: () => void,
 ): void => {
-  if (wasHeldBack(error)) {
+  if (isSignInMissing(error)) {
     // The bank has accepted the code, but the customer hasn't met its further demand. They need a new keypad,
     // because this one is used up.
     keyboard.current?.renew();

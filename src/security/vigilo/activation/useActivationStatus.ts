@@ -72,7 +72,7 @@ export const useActivationStatus = () => {
       if (progress >= 100) {
         end();
         // The SDK tells the bank, past the transport.
-        RequestServiceBase.noteOrder();
+        RequestServiceBase.silenceEarlierReads();
         fullBar = setTimeout(() => setDone(true), FULL_BAR_MS);
       }
     };

@@ -1,4 +1,4 @@
-import { Either, RemoteData, TechnicalError, rememberCustomer, tuple } from '@zq/core';
+import { Either, RemoteData, TechnicalError, createSessionCheck, tuple } from '@zq/core';
 import { ErrorCode, OobSDKWrapper, OobSdkReturnCode, type OOBSDKResponse } from '@zq/oob-sdk';
 import { useCallback, useState } from 'react';
 import { useStores } from '@/shared/store/access';
@@ -16,7 +16,7 @@ export const useInitActivation = () => {
   const [state, setState] = useState<RemoteData<Started, Refused>>(RemoteData.initial);
 
   const run = useCallback(() => {
-    const isWanted = rememberCustomer();
+    const isWanted = createSessionCheck();
     const start = async (): Promise<Either<Refused, Started> | undefined> => {
       const check = await oobEnrollment.checkOobInfo();
       if (Either.isLeft(check)) {

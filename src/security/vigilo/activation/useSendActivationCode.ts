@@ -1,5 +1,5 @@
 import { getAndroidAppHash } from '@zq/authentication-csa';
-import { Either, RemoteData, rememberCustomer, tuple, useSDKContext } from '@zq/core';
+import { Either, RemoteData, createSessionCheck, tuple, useSDKContext } from '@zq/core';
 import { reSendCA, sendCA, type ActivationCodeAnswer } from '@zq/oob-sdk';
 import { useCallback, useRef, useState } from 'react';
 import { remoteConfig } from '@/shared/remote-config';
@@ -17,7 +17,7 @@ export const useSendActivationCode = () => {
 
   const send = useCallback(
     async (resend: boolean): Promise<boolean | undefined> => {
-      const isWanted = rememberCustomer();
+      const isWanted = createSessionCheck();
       const request = (resend ? reSendCA : sendCA)(serviceBuilder);
       const hash = remoteConfig.getBoolean('autofill_otp_enabled')
         ? { autofill_google_hash: await getAndroidAppHash() }

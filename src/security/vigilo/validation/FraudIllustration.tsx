@@ -1,11 +1,11 @@
-import { Icon, useComponentsTheme, useWindowWide } from '@zq/components';
+import { Icon, useComponentsTheme, useFullBleed } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 
 /** Picture of a suspicious phone call. */
 export const FraudIllustration = () => {
   const { common, infoBox } = useComponentsTheme().components;
   return (
-    <View style={[styles.banner, infoBox, useWindowWide()]}>
+    <View style={[styles.banner, infoBox, useFullBleed()]}>
       <Icon name="ico_fraud_call" size={80} color={common.titleColor.alert.color} />
     </View>
   );

@@ -63,7 +63,7 @@ export const useCaller = ({ key, params = {} }: ValidationRoute) => {
     approve: (success: object): boolean => {
       if (!onTransactionApproved) {
         // The SDK has sent this approval without the transport, so the transport must be told of the order.
-        RequestServiceBase.noteOrder();
+        RequestServiceBase.silenceEarlierReads();
         replaceScreen(key, OobRoutes.VALIDATE_TRANSACTION_SUCCESS, success);
         return false;
       }
@@ -79,7 +79,7 @@ export const useCaller = ({ key, params = {} }: ValidationRoute) => {
     },
 
     refuse: () => {
-      RequestServiceBase.noteOrder();
+      RequestServiceBase.silenceEarlierReads();
       endOnRefusal(true);
     },
 

@@ -50,7 +50,7 @@ export const WebViewBridgeVirtualKeyboardSignatureModal = ({
           visible
           html={vkHtml}
           onPressValidate={(crypto, codsec) => {
-            RequestServiceBase.noteOrder();
+            RequestServiceBase.silenceEarlierReads();
             callPage(webView, 'signatureCvReussie', codsec.join(','), crypto);
             hide();
           }}

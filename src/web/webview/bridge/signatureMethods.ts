@@ -1,7 +1,7 @@
 import { ENV, Either, ReactNavigationHelper, RequestServiceBase } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { poolingOobTransaction, validateOobTransaction } from '@/security/signature/approvals';
-import type { Errand } from '@/security/signature/Errand';
+import type { CancellableTask } from '@/security/signature/CancellableTask';
 import { rememberPlace } from '@/security/signature/rememberPlace';
 import type { SignRequest } from '@/security/signature/signing';
 import { buildSummaryPage } from '@/security/signature/summaryPage';
@@ -32,9 +32,9 @@ export const signatureMethods = {
 
   signatureOOBV: async ({ parameters: { transactionId }, webview }) => {
     const { hosts } = rootStore().signatureStore;
-    const outcome = await hosts.run((errand) => approve(errand, toText(transactionId)));
+    const outcome = await hosts.run((task) => approve(task, toText(transactionId)));
     if (outcome === 'ACCEPTED') {
-      RequestServiceBase.noteOrder();
+      RequestServiceBase.silenceEarlierReads();
       callPage(webview, 'signatureOOBVReussie', outcome);
     } else {
       callPage(webview, 'signatureOOBVEchec', String(outcome === 'REFUSED'));
@@ -74,13 +74,13 @@ const toSignRequest = (parameters: Record<string, unknown>): SignRequest => {
 /**
  * Waits for an approval on this phone. On a tablet, the customer approves on their registered phone instead.
  */
-const approve = async (errand: Errand, transactionId: string) => {
+const approve = async (task: CancellableTask, transactionId: string) => {
   const approval = { transactionId, goBackOnTransactionApproved: true };
   if (!ZQDeviceInfo.IS_TABLET) {
-    return validateOobTransaction(approval, errand.signal);
+    return validateOobTransaction(approval, task.signal);
   }
-  const terminalName = await errand.wait(getOobTerminalName(rootStore().signatureStore));
+  const terminalName = await task.wait(getOobTerminalName(rootStore().signatureStore));
   return terminalName
-    ? poolingOobTransaction({ ...approval, terminalName, zqSiteBaseUrl: ENV.zqSiteBaseUrl }, errand.signal)
+    ? poolingOobTransaction({ ...approval, terminalName, zqSiteBaseUrl: ENV.zqSiteBaseUrl }, task.signal)
     : undefined;
 };

@@ -1,4 +1,4 @@
-import { HeaderBackButton, Touchable, useWindowWide } from '@zq/components';
+import { HeaderBackButton, Touchable, useFullBleed } from '@zq/components';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NotificationIcon } from '@/home/alerts/NotificationIconBadge';
@@ -9,7 +9,7 @@ type GaugeHeaderProps = { onBackPress?: () => void; isJaugeConfigurable: boolean
 
 /** Header with the bank's logo and the bell for the notifications. */
 export const GaugeHeader = memo(({ onBackPress, isJaugeConfigurable }: GaugeHeaderProps) => (
-  <View style={[styles.row, useWindowWide()]}>
+  <View style={[styles.row, useFullBleed()]}>
     <View style={styles.left}>
       {onBackPress && <HeaderBackButton kind="dark" onPress={onBackPress} />}
       <BankLogo />

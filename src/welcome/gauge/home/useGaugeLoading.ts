@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { AuthNavigationHelper, AuthenticationQueueManager } from '@zq/authentication';
-import { RemoteData, rememberCustomer } from '@zq/core';
+import { RemoteData, createSessionCheck } from '@zq/core';
 import { reaction } from 'mobx';
 import { useCallback } from 'react';
 import type { RootStore } from '@/app/store/RootStore';
@@ -47,7 +47,7 @@ const TRACE = { id: 'gauge_loading' };
 /** Loads the gauge, then the alerts. The number on the bell can wait. */
 const load = async (stores: RootStore): Promise<void> => {
   const { gaugeStore, alerteStore, lastOperationsStore, performanceStore } = stores;
-  const isCustomerThere = rememberCustomer();
+  const isCustomerThere = createSessionCheck();
   const { idPrestaTech: formerAccount, soldeCav: formerBalance } = gaugeStore;
   void performanceStore.start(TRACE);
   performanceStore.putStep({ ...TRACE, attr: 'step_1', value: 'loading' });

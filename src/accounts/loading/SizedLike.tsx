@@ -13,7 +13,7 @@ type Props = {
  * Placeholder that is exactly as high as the content that replaces it, on every screen and with every text
  * size.
  */
-export const InPlaceOf = ({ likeness, children }: Props) => (
+export const SizedLike = ({ likeness, children }: Props) => (
   <View>
     <View {...unreachable} style={styles.unseen}>
       {likeness}

@@ -6,7 +6,7 @@ import { useCallback, useEffect, useRef } from 'react';
  * for work that clears the screen's own data. While the screen is open, that data would load again and
  * replace what the customer has typed or is reading.
  */
-export const useOnceClosed = (): ((work: () => void) => void) => {
+export const useRunWhenClosed = (): ((work: () => void) => void) => {
   const isMounted = useIsMountedRef();
   const due = useRef<() => void>(undefined);
   useEffect(() => () => due.current?.(), []);

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { observer } from 'mobx-react-lite';
 import { DataStore, RemoteField, useFocusDataStore, useLoadOnFocus } from '.';
-import { HeldBackError, noteSignIn } from '../errors';
+import { SignInMissingError, noteSignIn } from '../errors';
 import { Either, type RemoteData } from '../result';
 import { ReactNavigationHelper } from '../utils';
 
@@ -30,7 +30,9 @@ const readers = {
 test.each(Object.entries(readers))(
   'after a sign-in was given up, a screen loads %s again only once the customer has signed in',
   async (_, read) => {
-    const service = jest.fn<ReturnType<Service>, []>(async () => Either.left(new HeldBackError(new Error())));
+    const service = jest.fn<ReturnType<Service>, []>(async () =>
+      Either.left(new SignInMissingError(new Error())),
+    );
     const useData = read(service);
     const seen: RemoteData<string>[] = [];
     const Page = observer(() => {

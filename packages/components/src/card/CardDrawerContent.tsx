@@ -18,7 +18,7 @@ type Props = {
  * Content of a panel: a close button, a title and the choices below it. The panel needs the settings of
  * `cardSheetPanel`.
  */
-export const CardSheet = ({ title, closeIcon, closeSide, onClose, children }: Props) => {
+export const CardDrawerContent = ({ title, closeIcon, closeSide, onClose, children }: Props) => {
   const { pageBackground, paragraphColor } = useTheme().components.common;
   const { bottom } = useSafeAreaInsets();
   return (
@@ -47,7 +47,7 @@ export const CardSheet = ({ title, closeIcon, closeSide, onClose, children }: Pr
   );
 };
 
-/** Settings of a panel that contains a `CardSheet`. */
+/** Settings of a panel that contains a `CardDrawerContent`. */
 export const cardSheetPanel: ModalContentProps = {
   isCloseIconHidden: true,
   innerStyle: {

@@ -1,10 +1,10 @@
-/** Error that ends the work on an errand once it is given up. */
+/** Error that ends the work on a task once it is given up. */
 export class GivenUpError extends Error {
   override name = 'GivenUpError';
 }
 
 /** Signature or check that a customer has started. It can be given up before it ends. */
-export class Errand {
+export class CancellableTask {
   private readonly controller = new AbortController();
   private readonly end = new Promise<never>((_, reject) => {
     this.signal.addEventListener('abort', () => reject(new GivenUpError()));
@@ -14,20 +14,20 @@ export class Errand {
    * `isAtStep` returns true while the customer is at the step that asked. By default, they may be anywhere.
    */
   constructor(private readonly isAtStep: () => boolean = () => true) {
-    // Avoids an unhandled rejection if the errand is given up while nothing waits for it.
+    // Avoids an unhandled rejection if the task is given up while nothing waits for it.
     this.end.catch(() => {});
   }
 
-  /** Signal that aborts when the errand is given up. It closes the screen of an approval. */
+  /** Signal that aborts when the task is given up. It closes the screen of an approval. */
   get signal(): AbortSignal {
     return this.controller.signal;
   }
 
   /**
-   * Runs the whole errand. Returns undefined if it is given up. Only `wait` checks `isAtStep`, because an
+   * Runs the whole task. Returns undefined if it is given up. Only `wait` checks `isAtStep`, because an
    * approval counts even if the customer has gone to another page meanwhile.
    */
-  async run<Outcome>(work: (errand: Errand) => Promise<Outcome>): Promise<Outcome | undefined> {
+  async run<Outcome>(work: (task: CancellableTask) => Promise<Outcome>): Promise<Outcome | undefined> {
     try {
       return await Promise.race([work(this), this.end]);
     } catch (error) {
@@ -39,8 +39,8 @@ export class Errand {
   }
 
   /**
-   * Returns the outcome of a step that comes before the customer's decision. If the errand was given up, or
-   * the customer is elsewhere by then, `takeBack` undoes the step and the errand ends. Otherwise a panel
+   * Returns the outcome of a step that comes before the customer's decision. If the task was given up, or
+   * the customer is elsewhere by then, `takeBack` undoes the step and the task ends. Otherwise a panel
    * would open over another screen.
    */
   wait<Outcome>(step: PromiseLike<Outcome>, takeBack?: (outcome: Outcome) => void): Promise<Outcome> {

@@ -1,4 +1,4 @@
-import { wasHeldBack } from '../errors';
+import { isSignInMissing } from '../errors';
 import { Either } from '../result';
 import { RequestServiceBase } from './RequestServiceBase';
 
@@ -6,9 +6,9 @@ import { RequestServiceBase } from './RequestServiceBase';
  * Returns a check for later, when an outcome arrives. It returns false if the session has ended meanwhile, or
  * if the customer gave up the sign-in that the request needed. There is then nothing to show.
  */
-export const rememberCustomer = (): ((outcome?: Either<Error, unknown>) => boolean) => {
+export const createSessionCheck = (): ((outcome?: Either<Error, unknown>) => boolean) => {
   const { departures } = RequestServiceBase;
   return (outcome) =>
     departures === RequestServiceBase.departures &&
-    !(outcome && Either.isLeft(outcome) && wasHeldBack(outcome.left));
+    !(outcome && Either.isLeft(outcome) && isSignInMissing(outcome.left));
 };

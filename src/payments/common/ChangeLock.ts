@@ -5,7 +5,7 @@ import { action, makeObservable, observable } from 'mobx';
  * changed one field, so a change that starts from an old copy undoes the one before. While a change is on its
  * way, every other step waits. It then starts from what the bank has.
  */
-export class SingleChange {
+export class ChangeLock {
   private isUnderWay = false;
   /**
    * Key of the step that has sent the change. Undefined once the step has closed, because a browser can open
