@@ -4,8 +4,8 @@ import type { FieldRule } from '@zq/components';
 export type Rule = readonly [isKept: RegExp | ((text: string) => boolean), message: string];
 
 /**
- * Returns a check that answers with the message of the first broken rule. An empty text only breaks the rule
- * that it is required.
+ * Returns a function that checks a text and returns the message of the first broken rule. For an empty text,
+ * it returns only `requiredMessage`, if there is one.
  */
 export const fieldRules =
   (rules: readonly Rule[], requiredMessage?: string): FieldRule =>

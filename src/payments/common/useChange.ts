@@ -9,10 +9,10 @@ type IsWanted = Parameters<Parameters<typeof useTask>[0]>[0];
 /**
  * Returns `[start, isRunning]` for a form that sends back a whole record with one field changed. `work` calls
  * `noteSent` when it sends the change. It returns true if the bank has made the change, false if the bank
- * refused it, and undefined if the bank never got it.
+ * refused it or didn't answer, and undefined if the bank never got it.
  *
- * After an answer, `forget` clears the record, so that it loads again. After a refusal, this waits until the
- * form closes. Otherwise the form would lose what the customer has typed.
+ * After a change, `forget` clears the record, so that it loads again. After false, this waits until the form
+ * closes. Otherwise the form would lose what the customer has typed.
  */
 export const useChange = <Args extends unknown[]>(
   change: ChangeLock,
@@ -26,7 +26,7 @@ export const useChange = <Args extends unknown[]>(
       const isDone = await work(isWanted, noteSent, ...args);
       if (isDone) {
         forget();
-        // Drops the `forget` that an earlier refusal left for later.
+        // Drops the `forget` that an earlier try without success left for later.
         runWhenClosed(nothing);
       } else if (isDone === false) {
         runWhenClosed(forget);

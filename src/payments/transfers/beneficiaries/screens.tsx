@@ -12,7 +12,7 @@ const ManageBeneficiaries = lazyScreen(
   () => import('./ManageBeneficiariesScreen').then((module) => module.ManageBeneficiariesScreen),
   { next: () => DetailsBeneficiary.preload() },
 );
-// Loads the screen together with its header, which has the back button.
+// Loads the screen together with its header. Without the header, the customer would have no back button.
 const DetailsBeneficiary = lazyScreen(
   async () => {
     const [module] = await Promise.all([import('./DetailsBeneficiaryScreen'), BeneficiaryHeader.preload()]);

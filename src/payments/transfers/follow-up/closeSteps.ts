@@ -6,7 +6,7 @@ type OrderScreen = { params?: { refSI?: string } };
 /**
  * Closes the steps above the page of a permanent transfer, up to the one with the key `last`. Closing only
  * that one would leave the customer at the question that led to it. Without `last`, closes all steps. Returns
- * true if a step was open.
+ * true if it has closed any.
  */
 export const closeSteps = (refSI: string, last?: string): boolean => {
   const open = screensInTransfers();

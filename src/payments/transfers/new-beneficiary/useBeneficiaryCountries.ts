@@ -16,7 +16,8 @@ export const useBeneficiaryCountries = (
       addressCountry,
       values: {
         ...typeOfBeneficiary(bankCountry?.isSepa),
-        // In the SEPA zone, an address is only given for transfers in other currencies. Only that one counts.
+        // Reports an address only in the SEPA zone. Customers give it there to send other currencies. Outside
+        // the zone, every beneficiary needs one.
         ...addressValues(!!bankCountry?.isSepa && !!adressLine, addressCountry),
       },
     };

@@ -14,7 +14,7 @@ const popin = (
   contentProps: { primaryButton, secondaryButton: { text: 'Annuler', kind: 'textWithLine' } },
 });
 
-/** Message for a beneficiary outside the SEPA zone. Its button opens the international transfer. */
+/** Message for an account outside the SEPA zone. Its button opens the international transfer. */
 export const vupriPopinVI = (message: string): ModalSettings =>
   popin('PRI_vupriPopinVI', message, {
     text: 'Valider',

@@ -40,8 +40,8 @@ const specificTypes: readonly TransferType[] = [
 ];
 
 /**
- * True if the transfer is immediate, because the customer holds both accounts. Some products take longer
- * anyway.
+ * True if the customer holds both accounts, which makes a transfer immediate. False for products that take
+ * longer anyway.
  */
 export const isAccountOwner = (
   emitterRole: string | null | undefined,

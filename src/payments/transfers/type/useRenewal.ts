@@ -19,7 +19,8 @@ type Renewal = RouteProp<Record<string, { paramsRenewViPon?: RenewedTransfer | n
 
 /**
  * Fills the wizard once with the past transfer from the route's parameters. If one of its accounts no longer
- * exists, the customer chooses another one. Returns true until the wizard is filled.
+ * exists, the customer chooses another one. Returns true until this has begun. The accounts can still be
+ * loading then.
  */
 export const useRenewal = (): boolean => {
   const { vupriStore } = useStores();

@@ -28,7 +28,7 @@ export const useWeroRequestPayment = () => {
         an200_title: weroMessage?.reaction,
         an200_message: weroMessage?.motif,
         an200_idCompte: receiver.idCompte,
-        // A form writes null as an empty field.
+        // Undefined leaves the field out. Null would be sent as an empty field.
         an200_payerShareId: payer.shareId || undefined,
         an200_proxyValue: payer.proxyValue,
         an200_deviceId: await getDeviceUniqueId(),

@@ -9,7 +9,10 @@ export type Payment = [
   weroMessage?: WeroMessage | null,
 ];
 
-/** A form writes null as an empty field, so an identifier without a value is undefined here. */
+/**
+ * Returns the fields for the check of a payment. A missing identifier is undefined, which leaves its field out.
+ * Null would be sent as an empty field.
+ */
 export const toPaymentCheck = ([transmitter, beneficiary, amount]: Payment) =>
   ({
     b64e200_idCompteEmetteur: transmitter.idTechniqueEmetteurWero,
