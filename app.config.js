@@ -41,7 +41,7 @@ const withoutMirroring = (config) =>
   withAndroidManifest(config, (manifest) => {
     const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
     application['android:supportsRtl'] = 'false';
-    // A library may set the opposite.
+    // Makes our value count if a library's manifest sets the opposite.
     application['tools:replace'] = 'android:supportsRtl';
     return manifest;
   });

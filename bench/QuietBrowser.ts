@@ -10,8 +10,8 @@ const MOST_TRIES = 100;
 type Answer = { id?: number; result?: Record<string, unknown>; error?: { message: string } };
 
 /**
- * Browser without a debugger. Playwright listens to the errors and messages of every page. The first of them
- * would then cost more than the whole start.
+ * Browser for measurements. Playwright would listen to the errors and messages of every page, and the first
+ * of them would cost more than the whole start.
  */
 export class QuietBrowser {
   private readonly waiting = new Map<number, (answer: Answer) => void>();

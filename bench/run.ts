@@ -86,8 +86,8 @@ const visit = async <Result>(
 };
 
 /**
- * Measures how long a customer waits on the two ways of every day, and how much of it is the bank's part.
- * Prints a table, and returns all runs.
+ * Measures how long a customer waits for the accounts and for the operations, and how much of it is the
+ * bank's part. Prints a table, and returns all runs.
  */
 const timeRoads = async (browser: QuietBrowser, { bank, url }: Server): Promise<Roads[]> => {
   const table: Record<string, object> = {};

@@ -16,8 +16,8 @@ const readModule = (code) => {
 };
 
 /**
- * Returns the modules of a script. A need is undefined if it only loads later, from another script or because
- * it is in `openedLater`.
+ * Returns the modules of a script. `needs` has the ids of the modules that each one imports. An id is
+ * undefined if that module only loads later, because it is in another script or in `openedLater`.
  */
 export const readModules = (text, openedLater = new Map()) =>
   splitCode(text)

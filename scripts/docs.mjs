@@ -68,7 +68,7 @@ export const findMissing = () => {
     });
 };
 
-/** Returns the anchor of a heading, in the form that the sites for such pages use. */
+/** Returns the anchor that a site for repositories gives to a heading. */
 const anchorOf = (heading) =>
   heading
     .replace(/^#+\s*/, '')

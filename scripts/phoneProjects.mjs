@@ -54,7 +54,8 @@ const PROMISED = {
   'Android, name of the task': ['"", singleTask'],
   // An SMS of the bank contains a code, so its text must not be logged.
   'Android, logged of an SMS': ['"SMS", "Timeout error"'],
-  // The library's own category has an English name, and shows the text on a locked screen.
+  // Otherwise such a push gets the library's category, which has an English name and shows the text on a
+  // locked screen.
   'Android, category of a push that names none': ['ours'],
   'Android, look': ['light', 'darkened by the phone: false', 'mirrored: false'],
   'Android, mirrored in Arabic': ['false'],

@@ -23,7 +23,7 @@ export const OutstandingSkeletonAnimation = createSkeletonAnimation({
   ],
 });
 
-/** Single line of text. */
+/** Placeholder for a single line of text. */
 export const LinkSkeletonAnimation = createSkeletonAnimation({
   name: 'pri-title+moving-line',
   width: 164,

@@ -40,7 +40,7 @@ export const Banner = <Item,>({
         // Items stop at the start of the column.
         Platform.OS === 'web' ? ({ scrollPaddingLeft: side } as object) : styles.row,
       ]}
-      // A single item keeps the position that its own margin gives it.
+      // Spreads several items over the width. A single one can centre itself with its own margin.
       contentContainerStyle={[
         styles.content,
         { paddingLeft: side, paddingRight: side + 16 },

@@ -15,7 +15,7 @@ export type CarouselHandle = {
 export type CarouselProps<Item> = {
   data: readonly Item[];
   renderItem: (record: { item: Item }) => ReactNode;
-  /** Runs with the number of the new page once it has stopped moving. */
+  /** Runs with the index of the new page once it has stopped moving. */
   onChangeIndex?: (page: number) => void;
   /** If false, pages change only through the handle. */
   swipeEnabled?: boolean;

@@ -69,7 +69,7 @@ export const useForm = <Values extends object>({
     touched: state.touched,
     status: state.status,
     kind: deriveKinds(state, state.resetStatus ?? initialStatus),
-    /** True if the latest validation found no error, and before the first one. */
+    /** True if no field has an error. A form starts valid. */
     isValid: Object.keys(state.errors).length === 0,
     setFieldValue,
     setFieldError: (field: keyof Values, message: string) =>

@@ -43,7 +43,7 @@ export const IconGridItem = memoTile(
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  // At least as high as its content.
+  // Unlike `flex: 1`, this never makes a part lower than its content.
   growing: { flexGrow: 1 },
   cell: { flexDirection: 'column', marginTop: 0, paddingHorizontal: 4, paddingVertical: 4 },
   sticker: { margin: 2 },

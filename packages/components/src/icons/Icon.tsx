@@ -11,7 +11,7 @@ import { Drawing } from './Drawing';
 import { findIcon, type IconName } from './findIcon';
 import type { Shape } from './shapes';
 
-/** Vector drawing for a single screen, which brings it along. */
+/** Vector drawing that a single screen defines for itself. */
 export type Picture = { viewBox: string; color: string; shapes: readonly Shape[] };
 
 /** Name of an icon, or an image file. */

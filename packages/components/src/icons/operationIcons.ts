@@ -9,8 +9,8 @@ const SIDE = 24 / SCALE;
 const disc: Shape = ['circle', { cx: 12, cy: 12, r: SIDE / 2, fill: palette.grey100, stroke: 'none' }];
 
 /**
- * Returns a category's icon on a pale disc. The disc is larger than the icon's grid, instead of the icon
- * being smaller: scaled lines would each cost a browser a layer in every frame of a scroll.
+ * Returns a category's icon on a pale disc. The disc is larger than the icon's grid, so the icon keeps its
+ * size. Each line of a scaled icon would cost a browser a layer in every frame of a scroll.
  */
 export const category = (load: Parameters<typeof library>[0]): Row => ({
   viewBox: `${12 - SIDE / 2} ${12 - SIDE / 2} ${SIDE} ${SIDE}`,

@@ -240,7 +240,7 @@ describe('ways to close a modal', () => {
     expect(screen.queryByText('Supprimer ce bénéficiaire ?')).toBeNull();
   });
 
-  test('an information without a button closes on a press outside it', () => {
+  test('an info modal without a button closes on a press outside it', () => {
     act(() => showInfoModal({ message: 'Service disponible dès 7 h' }));
     settle();
     expect(screen.getAllByRole('button')).toHaveLength(1);

@@ -30,7 +30,9 @@ export type Slide = {
   passButton?: { clickName?: string; activePassButton?: (helpers: Helpers) => void };
 };
 
-/** These are methods, so that a tour can narrow their parameters to its own routes and names. */
+/**
+ * Written as methods, because TypeScript then lets a tour narrow the parameters to its own routes and names.
+ */
 export interface Helpers {
   navigate(this: void, route: string, params?: object): void;
 }

@@ -10,8 +10,8 @@ const BarContext = createContext(false);
 export const BottomBarProvider = BarContext.Provider;
 
 /**
- * Returns the height of the device's bars over a screen. Sheets and menus cover the tab bar, so they use
- * `useSafeAreaInsets`.
+ * Returns how much of a screen the device's bars cover at the top and at the bottom. Above a tab bar, the
+ * bottom is 0. Sheets and menus cover the tab bar, so they use `useSafeAreaInsets` instead.
  */
 export const useScreenInsets = () => {
   const { top, bottom } = useSafeAreaInsets();

@@ -18,7 +18,7 @@ export const ProgressBar = ({
 }: ProgressBarProps) => {
   const { progressBar, charts } = useTheme().components;
   const { height } = progressBar[kind];
-  // Screens may divide 0 by 0 here. The result, NaN, counts as 0.
+  // A screen may pass the result of 0 / 0. This NaN counts as 0.
   const percentage = Math.round(Math.min(Math.max(progressBarValue || 0, 0), 1) * 100);
   return (
     <View

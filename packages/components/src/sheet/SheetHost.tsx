@@ -4,7 +4,10 @@ import { unreachable } from '../accessibility/unreachable';
 import { giveFocus } from '../modal/giveFocus';
 import { currentSheet, followSheets, removeSheet } from './sheets';
 
-/** Draws the screens, and the open sheet above them. */
+/**
+ * Draws the screens, and the open sheet above them. Doesn't import `BottomSheet`, so that its code loads only
+ * with the first sheet.
+ */
 export const SheetHost = ({ children }: PropsWithChildren) => {
   const sheet = useSyncExternalStore(followSheets, currentSheet, currentSheet);
 

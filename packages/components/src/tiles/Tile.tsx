@@ -75,7 +75,10 @@ export const StyledTouchableOpacity = ({ style, ...props }: Look & TouchableProp
   <Touchable {...props} style={[tileStyle(props), style]} />
 );
 
-/** Body of a tile that can't be pressed. Its defaults are the same. */
+/**
+ * Body of a tile that can't be pressed. Unlike `Tile`, it has no padding, shadow or rounded corners by
+ * default.
+ */
 export const ShadowBox = ({ style, ...props }: Look & ViewProps) => (
   <View {...props} style={[tileStyle(props), style]} />
 );

@@ -7,8 +7,8 @@ export type ToastMove = {
   /** Distance between the shown toast and the bottom edge. */
   toValue?: number;
   /**
-   * Distance below the bottom edge where the toast starts and ends. Callers pass a positive number to hide it
-   * there.
+   * Distance below the bottom edge where the toast starts and ends. Pass a positive number to hide it there.
+   * The default leaves it above the edge.
    */
   defaultPosition?: number;
   duration?: number;
