@@ -24,7 +24,7 @@ export const HeaderRight = observer(({ idTechnique, typePrestation }: Props) => 
       <OperationsDetailContextMenu account={shown} onRequestClose={closeModal} />,
     );
     void AnalyticsService.trackScreen('OperationsListContextMenu', { page_name: pageName });
-    // Reports expect this screen's name, whichever screen the button is on.
+    // Reports always name `OperationsDetail`, even if the button is on another screen.
     void AnalyticsService.trackClick('OperationsListContextMenuBurger', Routes.OperationsDetail, {
       pageName,
       typeCompte: customSlugify(typePrestation),

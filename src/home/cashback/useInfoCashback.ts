@@ -3,7 +3,7 @@ import { useStores } from '@/shared/store/access';
 
 /**
  * Returns `[token, cagnotte, retry]`: the customer's key for the partner, the kitty, and a function that
- * loads both again after a failure.
+ * loads the kitty again after a failure, and first the key if that is missing.
  */
 export const useInfoCashback = () => {
   const { accountsStore, cashbackStore } = useStores();

@@ -18,7 +18,7 @@ type Opening = { onPress: (navigation: Pick<Navigation, 'navigate'>) => void };
 export type ContactItem = GridLink & Opening & { id: (typeof ContactEnum)[keyof typeof ContactEnum] };
 export type FrequentCategory = Pick<GridLink, 'texts'> & Opening & { icon: IconName };
 
-/** Tab that shows the contact page. The links of the page open in the same tab. */
+/** Tab that shows the contact page. Most links of the page open in the same tab. */
 export type ParentScreen = typeof Routes.Contact | typeof Routes.Accueil;
 
 export const CONTACT_KWIBO = {

@@ -40,7 +40,10 @@ const link = (title: string, icon: IconName, onPress: HelpLink['onPress']): Help
   onPress,
 });
 
-/** Links for customers who need help, before or after a sign-in. */
+/**
+ * Links for customers who need help, before or after a sign-in. Pages that exist outside the tabs open with
+ * `navigate`, above the screen that the customer is on.
+ */
 export const HELP_AND_URGENCY_LINKS: readonly HelpSection[] = [
   section(PageSectionsEnum.CARD, [
     link(TilesTitle.OPPOSE_CARD, 'ico_card_opposition', () => openInTab(Routes.Cartes, Routes.OpposeCard)),

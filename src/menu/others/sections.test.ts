@@ -19,7 +19,7 @@ const namesFor = (facts: Partial<HubFacts>): string[] =>
     ...externalLinks.map(({ name }) => name),
   ]);
 
-test('shows the same number of tiles to most customers', () => {
+test('shows the usual number of tiles in each section', () => {
   const counts = getSections(everybody).map(({ links }) => links.filter(({ show }) => show).length);
   expect(counts).toEqual([8, 10, 4, 5, 2]);
 });

@@ -113,8 +113,8 @@ const useReloadOnFocus = (isReloaded: boolean) => {
 
 /**
  * Requests the ceilings together with the card. If they came later, they would push the content below them
- * down. Does nothing if the page will need another query for them. Returns a function that lets failed
- * ceilings load again.
+ * down. Does nothing if the page may need another query for them, or none because the card must be activated
+ * first. Returns a function that lets failed ceilings load again.
  */
 const useCeilingsAhead = (card?: NamedCard) => {
   const { plafondCardStore } = useStores();

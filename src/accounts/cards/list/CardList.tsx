@@ -12,7 +12,10 @@ import type { CardListAnswer } from '../model';
 import { FailureCardList, LoadingCardList } from './CardListPlaceholders';
 import { SuccessCardList } from './SuccessCardList';
 
-/** List of the customer's cards. A customer with a single card sees its page instead. */
+/**
+ * List of the customer's cards. If the remote configuration allows it, a customer with a single card sees the
+ * page of that card instead.
+ */
 export const CardList = observer(() => {
   const [cards, retry] = useFocusDataStore(
     useStores().cardHubStore,

@@ -13,7 +13,7 @@ const { pageBackground } = lightTheme.components.common;
 
 /**
  * Requests the future debits of a card and opens the panel that shows them. The panel closes again if the
- * customer gives up a sign-in for it.
+ * session ends before the answer, or if the customer gives up the sign-in that the request needs.
  */
 export const openOutstanding = async (carte: Carte, typePrestation?: PrestationType): Promise<void> => {
   const isStillThere = createSessionCheck();

@@ -4,7 +4,7 @@ const iconSize = { width: 24, height: 24 };
 
 /**
  * `RegularTile` with larger margins, for settings. The margins are smaller if the customer has enlarged the
- * text.
+ * text, which needs the room.
  */
 export const StyledRegularTile = ({ iconLeft, iconRight, ...tile }: RegularTileProps) => (
   <RegularTile

@@ -45,8 +45,9 @@ export class ErrAutres extends refusal({
 }) {}
 
 /**
- * Error for a change without a clear answer. Its message says that the new code may already be valid, because
- * three tries with the old one would block the access.
+ * Error for a change without an answer, or with an unknown refusal. The device may have sent the change
+ * twice, so the new code may already be valid. The message says so, because three tries with the old one
+ * would block the access.
  */
 export class ChangementIncertain extends UnansweredError {
   constructor({ userFriendlyMessage }: { userFriendlyMessage: string }) {
