@@ -21,7 +21,7 @@ import { returnToApproval } from './returnToApproval';
  * 1. `beginArrival` ends an expired session, an open sign-in and all messages.
  * 2. `arrive` lets in the customer whom a push names.
  * 3. `openPlace` has the customer sign in first, if the place needs that.
- * 4. `stackScreens` returns to the place if it is already open.
+ * 4. `stackScreens` returns to the place if it is already open, or starts it again.
  */
 
 export type Place = {

@@ -21,8 +21,8 @@ export const CARD_IDENTIFIERS = [
 ];
 
 /**
- * Fields that a link may pass to the places of the other codes. They are identifiers, not texts for the
- * screen.
+ * Fields that a link may pass to the places of codes outside `pageCodes`. They are identifiers, not texts for
+ * the screen. All other fields are dropped.
  */
 const identifiers = new Map<string, readonly string[]>([
   ['APPLE_PASS_INAPP_VERIF', ['passSerialNumber']],
@@ -63,15 +63,15 @@ export const harmlessPayload = (payload: RedirectPayload): RedirectPayload => {
 const LONGEST_ADDRESS = 10_000;
 
 /**
- * The bank's payloads are never this deep. A browser runs out of memory with thousands of records inside each
- * other.
+ * Levels of records inside each other. The bank's payloads never have as many. With thousands of levels, a
+ * browser fails with a stack overflow.
  */
 const DEEPEST_FIELD = 10;
 
 /**
- * True if the payload fits into an address. There, each field repeats the names of all records around it. A
- * link with some thousand characters could turn into an address with many millions, and keep the program busy
- * for seconds.
+ * True if the payload is short enough for an address. An address writes the names of all outer records again
+ * for each field. A link with some thousand characters could turn into an address with many millions, and keep
+ * the program busy for seconds.
  */
 const fitsAddress = (payload: RedirectPayload): boolean => lengthInAddress(payload) <= LONGEST_ADDRESS;
 

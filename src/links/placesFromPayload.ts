@@ -8,7 +8,7 @@ import type { RedirectPayload } from './redirectPayload';
 
 const OPERATIONS = `${tabs.Accueil.path}/${tabs.Accueil.screens.OperationsDetail}`;
 
-/** Returns a place that shows the payload's page under this title. */
+/** Returns a function for pages with this title. It returns the place that shows the payload's page. */
 export const genericWebViewRedirect =
   (webViewTitle: string) =>
   ({ DEB_url, DEB_typeRequest, DEB_viewParams, DEB_withHeader = true, DEB_back }: RedirectPayload) =>

@@ -4,7 +4,7 @@ import { arrive, hasWaitingRoom, openPlace, type Place } from './arrival';
 import { EXTERNAL_URL, hasCampaignCode, type RedirectPayload } from './redirectPayload';
 import { returnToApproval } from './returnToApproval';
 
-/** Place of a code. `path` is the same place as a link, without the scheme. */
+/** Place that opens for a code of a payload. `path` is the link to the same place, without the scheme. */
 export type RedirectLink = Place & { path?: string };
 
 export type RedirectScreens = Record<string, (payload: RedirectPayload) => RedirectLink>;

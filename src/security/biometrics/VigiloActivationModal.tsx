@@ -46,7 +46,7 @@ const Content = ({ message, activateVigilo, closeModal }: Omit<Props, 'isVisible
 );
 
 const styles = StyleSheet.create({
-  // The space that a message leaves for buttons below it is enough.
+  // No padding, because the modal already leaves space for buttons below a message.
   message: { paddingBottom: 0 },
   content: { alignItems: 'center', gap: 16 },
 });

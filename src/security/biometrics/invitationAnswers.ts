@@ -4,5 +4,5 @@ import { storage } from '@zq/core';
 export const handleNeverShowBiometricActivationModal = (): void =>
   storage.User.setItem('biometricModalDisable', true);
 
-/** Makes the invitation come back less often. */
+/** Stores the answer "Pas maintenant". The invitation then comes back less often. */
 export const isNotNowPressed = (): void => storage.User.setItem('biometricModalNotNowPressed', true);

@@ -1,6 +1,6 @@
 import type { Either } from '@zq/core';
 
-/** Sensitivity of an operation. The bank's services send the names, and its pages send the values. */
+/** Sensitivity of an operation. Some services of the bank send the names, others and its pages the values. */
 export const ActionLevel = { NORMAL: '50', SENSIBLE: '100', TRES_SENSIBLE: '200' } as const;
 export type ActionLevel = (typeof ActionLevel)[keyof typeof ActionLevel];
 

@@ -12,8 +12,8 @@ let isAnswered = false;
 export const isConsentAnswered = (): boolean => isAnswered;
 
 /**
- * Saves the consent. Nobody has to wait for it: the SDK works in order, so the next reader gets the new
- * consent.
+ * Saves the consent. Callers don't have to wait, because `TagManagerSdk` already returns the new consent while
+ * it is being stored.
  */
 export const saveConsent = (consent: PrivacyConsent): void => {
   isAnswered = true;

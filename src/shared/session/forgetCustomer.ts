@@ -25,8 +25,8 @@ export const forgetCustomer = ({ emptying = 'resetAll', isNextSigningIn = false 
 };
 
 /**
- * Clears everything for a customer who was chosen, so that they start from the beginning. If they are the
- * current customer, they stay signed in.
+ * Clears everything after a profile was chosen, so that its customer starts from the beginning. If they are
+ * the current customer, they stay signed in.
  */
 export const forgetForChosen = (): void => {
   const isInUse = isSomebodyHere();

@@ -4,8 +4,8 @@ import { createSessionCheck } from '@zq/core';
 let isHere = () => false;
 
 /**
- * Remembers that a customer has signed in, with all that the bank asks for. They are here until they
- * leave or their session ends.
+ * Remembers that a customer has completed a sign-in. `isSomebodyHere` returns true until the session
+ * ends.
  */
 export const noteCustomer = (): void => {
   isHere = createSessionCheck();

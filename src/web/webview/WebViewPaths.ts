@@ -2,8 +2,8 @@ import { Base64, ENV, encodeText } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 
 /**
- * Pages of the bank. Most are paths on the customers' site, others are paths on the public website. Those
- * that come from `ENV` are whole addresses.
+ * Pages of the bank. Most are paths on the customers' site. Others are paths on the public website or on the
+ * site for static pages. Those that come from `ENV` are whole addresses.
  */
 export const WebViewPaths = {
   about: () =>

@@ -10,8 +10,8 @@ import { WebViewPRI } from '@/web/webview/WebViewPRI';
 import { CenteredContainer } from './CenteredContainer';
 
 /**
- * Screen with a "zone de sécurité", a page of the bank that the customer must pass before they are signed in.
- * The page itself reports that it has been passed.
+ * Screen with a "zone de sécurité", a page of the bank that the customer must pass before they can go on. The
+ * page itself reports that it has been passed.
  */
 export const BlockedUserWebView = observer(() => {
   const { zoneSecuStore } = useStores();

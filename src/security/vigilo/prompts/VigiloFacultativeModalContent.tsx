@@ -39,7 +39,7 @@ export const VigiloFacultativeModalContent = ({ navigate }: Pick<Navigation, 'na
   );
 };
 
-/** Makes the invitation come back less often. */
+/** Stores the answer "Pas maintenant". The invitation then comes back less often. */
 export const isNotNowPressed = async (): Promise<void> =>
   storage.User.setItem('isVigiloActivationModalNotNowPressed', true);
 

@@ -20,7 +20,7 @@ test.each([
   ['shows nothing for an active profile', profile('ACTIVATED'), 'PROFILES_CLEARED', 0, false],
   ['reports a deleted profile', RemoteData.failure(answer('16')), 'PROFILES_CLEARED', 0, true],
   [
-    'shows nothing if the SDK reported this more than five minutes ago',
+    'reports a profile that a migration has deleted, up to five minutes later',
     RemoteData.failure(answer('10')),
     'MIGRATED_PROFILES_CLEARED',
     300_000,

@@ -62,7 +62,8 @@ export const useCaller = ({ key, params = {} }: ValidationRoute) => {
     /** Reports an approval. Returns true if the screen stays open until the caller goes on. */
     approve: (success: object): boolean => {
       if (!onTransactionApproved) {
-        // The SDK has sent this approval without the transport, so the transport must be told of the order.
+        // The SDK has sent this approval, and the transport can't know of it. Without this call, a failure of
+        // an earlier request would look like a failure of the approval.
         RequestServiceBase.silenceEarlierReads();
         replaceScreen(key, OobRoutes.VALIDATE_TRANSACTION_SUCCESS, success);
         return false;

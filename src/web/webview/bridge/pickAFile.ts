@@ -27,7 +27,7 @@ export const choseWitchAction = (sources: readonly string[] = []): PickerAction 
   return actionCodes[code] ?? 'threeChoices';
 };
 
-/** Words for the library, the camera and the documents. The digits of the codes below have the same order. */
+/** Words for the library, the camera and the documents. The digits in `actionCodes` have this order. */
 const SOURCE_WORDS = [['cameraroll', 'camerarollwithcaptiva'], ['camera', 'camerawithcaptiva'], ['document']];
 
 const actionCodes: Partial<Record<string, PickerAction>> = {
