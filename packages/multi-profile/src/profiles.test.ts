@@ -211,7 +211,7 @@ describe.each([
 test('switches to another profile even if the phone refuses a cookie', async () => {
   await addSecondCustomer();
   const writing = jest.spyOn(cookies, 'write');
-  // Those of the next customer are written after the former ones have gone.
+  // The cookies of the next customer are written after those of the former one were removed.
   jest.spyOn(cookies, 'clear').mockImplementationOnce(async () => {
     writing.mockRejectedValueOnce(new Error('another domain'));
   });

@@ -181,7 +181,7 @@ export const OobSDKWrapper = {
   retrieveSSEInfo: (keys: string[]): Promise<OOBSDKResponse> =>
     OobSDKWrapper.runSDKMethod(() => OobSDK.retrieveSSEInfo(keys)),
 
-  /** Returns the name of the device until the customer gives it another one. */
+  /** Returns the manufacturer and model, as a name for the device until the customer chooses one. */
   getNomTerminal: async (): Promise<string> => {
     const { DEVICE_BRAND: manufacturer, DEVICE_MODEL: model } = ZQDeviceInfo;
     const name = model.toUpperCase();

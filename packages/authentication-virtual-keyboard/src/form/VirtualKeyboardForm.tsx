@@ -90,7 +90,7 @@ export const VirtualKeyboardForm = observer(
               onBtnClick={(code, nextGridOffset) =>
                 setTyped((latest) => {
                   const before = entryOn(keypad, latest);
-                  // Ignores a press from before the entry was erased, because its code is for another digit.
+                  // Ignores a press between the erasing and the next render. Its code is for a later digit.
                   return before.currentGridOffset + keypad.gridOffset === nextGridOffset
                     ? { keypad, codsec: [...before.codsec, code], currentGridOffset: nextGridOffset }
                     : latest;

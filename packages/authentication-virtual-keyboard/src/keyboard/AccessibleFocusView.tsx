@@ -25,8 +25,8 @@ const NAME = 'AccessibleFocusView';
 const doNothing = () => {};
 
 /**
- * View of the bank's own shell that reports where the screen reader is. Without the
- * shell, nothing reports it.
+ * Native view that reports where the screen reader is. If the build has none, a plain view replaces it, and
+ * nothing is reported.
  */
 const NativeFocusView = (
   UIManager.hasViewManagerConfig(NAME) ? requireNativeComponent<NativeFocusViewProps>(NAME) : View

@@ -2,8 +2,7 @@ import { Text } from 'react-native';
 import { unseen } from './unseen';
 
 /**
- * Invisible text that the screen reader says each time it changes. It doesn't always say the
- * new label of an element.
+ * Invisible text that the screen reader says each time it changes. A changed label alone isn't always said.
  */
 export const Announcement = ({ children }: { children: string }) => (
   <Text role="status" style={unseen}>

@@ -25,7 +25,7 @@ export const buildNavigateWithAuthentication =
     }
     if (isAuthenticated) {
       // The new screen has replaced only the sign-in screen in front. An earlier step can still be open below
-      // it. And if a page of the bank has cleared the navigation, no new screen has opened.
+      // it. If a page of the bank has cancelled the navigation, no new screen has opened at all.
       AuthNavigationHelper.reset();
     }
   };

@@ -90,7 +90,7 @@ export class AuthenticationQueueManager {
 
   /**
    * Gives up the sign-in under way, because the customer has left it. No other one opens until they press
-   * something. This doesn't apply to a sign-in that only a web page has started.
+   * something, unless only a web page had started this one.
    */
   static giveUp(): void {
     const isAsked = AuthenticationQueueManager.current !== null;

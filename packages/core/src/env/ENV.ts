@@ -28,7 +28,7 @@ export const ENV = {
   ENV: process.env.EXPO_PUBLIC_ENV ?? 'production',
   useCboMocks: false as boolean,
   oobSiteBaseUrl: process.env.EXPO_PUBLIC_OOB_SITE_URL ?? servingOrigin,
-  /** Hosts whose pages may ask for the secret code or a signature, besides the bank's own sites. */
+  /** Hosts whose pages may ask the customer to sign, in addition to the sites of this build. */
   signingHosts,
   /** Last characters of the serial number of the out-of-band server's certificate. */
   oobCertSnLastChar: process.env.EXPO_PUBLIC_OOB_CERTIFICATE_END ?? '',

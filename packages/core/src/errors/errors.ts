@@ -32,8 +32,8 @@ let signIns = 0;
 const listeners = new Set<() => void>();
 
 /**
- * Reports that a customer has signed in. What failed before, because they had given up a sign-in, can now
- * load again.
+ * Reports that a customer has signed in. Data that could not load, because they had given up a sign-in, can
+ * now load again.
  */
 export const noteSignIn = (): void => {
   signIns += 1;
@@ -81,7 +81,7 @@ export class InterruptionServiceError extends AbstractUserFriendlyError {
   }
 }
 
-/** Error for a step-up procedure that the bank reports as unavailable on this device. */
+/** Error of a sign-in by SMS if the bank can't send a code to the customer's phone. `reason` says why. */
 export class UnavailablePhoneError extends AbstractError {
   override name = 'UnavailablePhoneError';
 

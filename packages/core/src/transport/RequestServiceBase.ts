@@ -38,7 +38,10 @@ export class RequestServiceBase {
   /** Number of sessions that have ended since the start of the program. */
   static departures = 0;
   private static orders = 0;
-  /** True from an order until the next press. The application itself sends the requests in between. */
+  /**
+   * True from an order until the next press. The application itself sends the requests in between, so their
+   * failures show no message.
+   */
   private static isUnasked = false;
 
   static setErrorHandler(handler: ErrorHandler) {
@@ -86,7 +89,8 @@ export class RequestServiceBase {
       return Option.none();
     }
     if (transportRequest.isOrder) {
-      // Again, because the outcome shows only now. A press during the wait may have called `noteAct`.
+      // The outcome shows only now, and no message must cover it. So this also hides failures of requests that
+      // were sent during the wait, and undoes a `noteAct` from that time.
       RequestServiceBase.silenceEarlierReads();
     }
     return result;

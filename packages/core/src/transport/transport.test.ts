@@ -98,7 +98,7 @@ describe('the lock', () => {
   });
 });
 
-describe('a failed request', () => {
+describe('a request', () => {
   test.each([
     ['an HTTP failure', { status: 500 }, HTTPError],
     ['a body that is not JSON', { body: '<html>' }, ResponseFormatError],

@@ -27,7 +27,7 @@ test('removes the cookies of the session, but keeps consent and the mark of a kn
   expect((await cookies.read(SITE))[0].expires).toBe(NEXT_YEAR);
 });
 
-test('does so on Android phones that can’t remove a cookie by its name', async () => {
+test('removes the session’s cookies on Android phones that can’t remove a cookie by its name', async () => {
   jest.spyOn(manager, 'clearByName').mockRejectedValue(new Error('clearByName requires GET_COOKIE_INFO'));
   await clearSessionCookies(SITE);
   expect((await namesAt('/icd/liste.json')).toSorted()).toEqual(['NAVID', 'TC_PRIVACY']);
@@ -49,7 +49,7 @@ test('removes all cookies and throws if the phone does not return them in time',
   expect(await namesAt('/icd/liste.json')).toEqual([]);
 });
 
-test('keeps the marks if another session ends before all cookies of the first are removed', async () => {
+test('keeps consent and the mark of a known device if two sessions end at the same time', async () => {
   const remove = manager.removeSessionCookies;
   let second: Promise<void> | undefined;
   jest.spyOn(manager, 'removeSessionCookies').mockImplementation(async () => {

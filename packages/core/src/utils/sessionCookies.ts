@@ -12,8 +12,8 @@ const soon = <Answer>(answer: Promise<Answer>) => inTime(answer, 5_000, 'The sto
 let latestTurn: Promise<unknown> = Promise.resolve();
 
 /**
- * Runs one access after the other. While a session is cleared, the marks are missing for a moment. Code that
- * reads and stores the cookies would then lose them for good.
+ * Runs one access after the other. While a session is cleared, the cookies that stay can be missing for a
+ * moment. Code that reads and stores the cookies at that moment would lose them for good.
  */
 const inTurn = <Result>(act: () => Promise<Result>): Promise<Result> => {
   const turn = latestTurn.then(act);
@@ -42,7 +42,7 @@ const clear = async (siteBaseUrl: string) => {
 
 const removeAllButMarks = async (siteBaseUrl: string) => {
   const found = await cookies.read(siteBaseUrl);
-  // Older Android phones can't remove a cookie by its name, so a failure is no problem here.
+  // Older Android phones can't remove a cookie by its name. If one is left, the code below removes them all.
   await Promise.allSettled(found.filter(isOfSession).map(({ name }) => cookies.remove(siteBaseUrl, name)));
   await cookies.removeUndated();
   let left = await cookies.read(siteBaseUrl);

@@ -6,7 +6,7 @@ const UNSEEN = '\\u00ad\\u200b-\\u200f\\u202a-\\u202e\\u2060-\\u2069\\ufeff';
 const unseen = new RegExp(`[${UNSEEN}]`, 'g');
 const blanks = new RegExp(`[\\s${UNSEEN}]`, 'g');
 
-/** Removes invisible characters. Not for messages: some emojis consist of several characters that these join. */
+/** Removes invisible characters. Not for messages, because one of them joins the parts of some emojis. */
 export const removeInvisibleCharacters = (text: string): string => text.replaceAll(unseen, '');
 
 /** Replaces each kind of blank with a plain space. The bank refuses the blanks that come with a copied text. */

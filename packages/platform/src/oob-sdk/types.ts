@@ -7,7 +7,7 @@ export type OobProfile = {
   nbPendingTrs?: string | number;
 };
 
-/** Text of an operation, with its name. */
+/** Named text about an operation, such as a line of its description. */
 export type OobMetaContext = { Key: string; Value: string };
 
 /** Operation as it appears in a list. */

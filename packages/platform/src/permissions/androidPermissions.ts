@@ -5,7 +5,7 @@ const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 const version = Number(Platform.Version);
 const hasOldStorage = version < 33;
 
-/** Android's own permissions. The list is empty if Android shows a picker of its own instead of asking. */
+/** Android's own permissions. None are needed if, for example, Android shows a picker of its own. */
 const names: Record<PermissionKind, Permission[]> = {
   camera: [PERMISSIONS.CAMERA],
   contacts: [PERMISSIONS.READ_CONTACTS],

@@ -4,7 +4,10 @@
  */
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 
-/** The two kinds of storage exist only on Android before version 13. Elsewhere they are always granted. */
+/**
+ * Android asks for `storageRead` only before version 13, and for `storageWrite` only before version 10. Later
+ * versions and other systems always grant them.
+ */
 export type PermissionKind = 'camera' | 'photos' | 'contacts' | 'calendar' | 'storageRead' | 'storageWrite';
 
 export type Permissions = {

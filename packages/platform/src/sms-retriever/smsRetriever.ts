@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import type * as Kit from 'react-native-otp-verify';
 import type { SmsRetriever } from './types';
 
-/** Loads the library. It throws if its native module is missing, which exists only on Android. */
+/** Loads the library. It throws without its native module, so call this only on Android. */
 const kit = () => require('react-native-otp-verify') as typeof Kit;
 
 export const smsRetriever: SmsRetriever = {

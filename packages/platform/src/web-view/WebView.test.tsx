@@ -29,32 +29,32 @@ const show = (props: Partial<WebViewProps>) => {
 
 test.each<[string, Request, boolean, string[]]>([
   // Android doesn't say whether a request is for the whole page, and never asks about a page in a frame.
-  ['a foreign page on Android', { url: 'https://evil.test/' }, false, []],
-  ['a foreign page on an iPhone', { url: 'https://evil.test/', isTopFrame: true }, false, []],
-  ['a framed page', { url: 'https://evil.test/', isTopFrame: false }, true, []],
-  ['a page of the bank', { url: 'https://bank.test/b' }, true, []],
-  ['a document that the page has created', { url: 'blob:https://bank.test/4' }, true, []],
+  ['refuses a foreign page on Android', { url: 'https://evil.test/' }, false, []],
+  ['refuses a foreign page on an iPhone', { url: 'https://evil.test/', isTopFrame: true }, false, []],
+  ['loads a foreign page in a frame', { url: 'https://evil.test/', isTopFrame: false }, true, []],
+  ['loads a page of the bank', { url: 'https://bank.test/b' }, true, []],
+  ['loads a document that the page has created', { url: 'blob:https://bank.test/4' }, true, []],
   [
-    'an application, in the notation of Android',
+    'opens an application that a page names in the notation of Android',
     { url: 'intent://sign/4#Intent;scheme=partner;package=com.partner;end' },
     false,
     ['partner://sign/4'],
   ],
-  ['a telephone number', { url: 'tel:3477' }, false, ['tel:3477']],
-  ['another application', { url: 'partner://pay', isTopFrame: true }, false, ['partner://pay']],
+  ['opens a telephone number', { url: 'tel:3477' }, false, ['tel:3477']],
+  ['opens another application', { url: 'partner://pay', isTopFrame: true }, false, ['partner://pay']],
   [
-    'another application that an advert opens by itself',
+    'refuses an application that an advert opens by itself',
     { url: 'partner://pay', isTopFrame: false },
     false,
     [],
   ],
   [
-    'another application that the customer opens in a frame',
+    'opens an application that the customer presses in a frame',
     { url: 'partner://sign', isTopFrame: false, navigationType: 'click' },
     false,
     ['partner://sign'],
   ],
-])('%s: loads here, opens elsewhere, or is refused', (_name, request, isLoaded, elsewhere) => {
+])('%s', (_name, request, isLoaded, elsewhere) => {
   const view = show({ shouldLoad: ({ url }) => url.startsWith('https://bank.test/') });
   expect(view.originWhitelist).toEqual(['*']);
   expect([view.onShouldStartLoadWithRequest(request), opened]).toEqual([isLoaded, elsewhere]);

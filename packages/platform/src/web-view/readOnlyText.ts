@@ -80,5 +80,5 @@ export const secureText = (html: string, own?: OwnScript): string => {
     );
 };
 
-/** Counts only at the very beginning, and decides how the text is laid out. */
+/** Finds the document type. It decides how the text is laid out, but only if nothing comes before it. */
 const DOCTYPE = /^\s*(?:<!doctype[^>]*>)?/i;
