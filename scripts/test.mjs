@@ -1,5 +1,5 @@
 // Runs all checks, then prints the names of those that failed and the total number of tests. With --quick,
-// runs only what takes seconds: types, lint, format and unit tests.
+// runs only the quick ones: types, lint, format, names in the docs, and unit tests.
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { ensureBrowser } from './browser.mjs';

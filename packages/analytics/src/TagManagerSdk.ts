@@ -23,7 +23,7 @@ type Consent = Parameters<typeof tagManager.saveConsent>[0];
  */
 let unsaved: Consent | undefined;
 
-/** Only access of the application to the tag-management SDK. */
+/** The application's only access to the tag-management SDK. */
 export const TagManagerSdk = {
   ...tagManager,
 
@@ -59,7 +59,10 @@ export const TagManagerSdk = {
     ) as LocalConsent;
   },
 
-  /** Returns the cookies that tell the bank's pages which consent was given, or null if none was. */
+  /**
+   * Returns the cookies that tell the bank's pages what the customer has accepted. Null if the customer hasn't
+   * answered yet.
+   */
   getConsentCookies: async (domain?: string): Promise<Cookie[] | null> => {
     if (!(await tagManager.isConsentAlreadyGiven())) {
       return null;

@@ -90,7 +90,7 @@ test('an event has the route of its own moment, even if the tables load later', 
   expect(events()[0]?.[1]).toMatchObject({ page_current_route: 'Plain', env_work: 'local' });
 });
 
-test('the consent cookies contain the accepted categories, once consent was given', async () => {
+test('the consent cookies contain the accepted categories, once the customer has answered', async () => {
   expect(await TagManagerSdk.getConsentCookies('.bank.test')).toBeNull();
 
   const given = jest.spyOn(tagManager, 'isConsentAlreadyGiven').mockResolvedValue(true);

@@ -1,4 +1,4 @@
-/** All colours of the application. Other code uses them by name and defines none of its own. */
+/** Colours of the application. Components should use them by name instead of a colour of their own. */
 export const palette = {
   // Brand red
   redZQPrimary: '#e9041e',

@@ -13,7 +13,7 @@ import { shadow } from './shadow';
 
 const BORDER_RADIUS = 8;
 
-/** Corner radius of every tile, for styles written as text. */
+/** Corner radius of `Tile`, for styles written as text. */
 export const TILE_BORDER_RADIUS = `${BORDER_RADIUS}px`;
 
 type Look = {
