@@ -122,8 +122,8 @@ const changeProfile = async <Chosen extends Profile>(
   profile: Chosen,
   siteBaseUrl: string,
 ): Promise<Chosen | SerializedProfile> => {
-  // Takes open approvals back, even if the profile stays the same, because the application starts again for
-  // its customer.
+  // Cancels the approvals that wait for the customer. This is needed even if the profile stays the same,
+  // because the application then starts again.
   await takeBackFromBank();
   if (getLastUsedProfile()?.localId === profile.localId && !isSwitchUnderWay()) {
     currentProfile = profile;

@@ -55,8 +55,8 @@ test.each(Object.entries(readers))(
       return [seen.at(-1)?.tag, service.mock.calls.length];
     };
     expect(await leaveAndReturn(() => {})).toEqual(['RemoteFailure', 1]);
-    // This load fails for the same reason, for example because it needs a higher
-    // level. There is only one try.
+    // The load fails again, for example because it needs a higher level. It isn't repeated
+    // until the next sign-in.
     expect(await leaveAndReturn(noteSignIn)).toEqual(['RemoteFailure', 2]);
 
     service.mockResolvedValue(Either.right('A'));

@@ -6,9 +6,9 @@ import type { WebView } from 'react-native-webview';
 const PATIENCE_MS = 3_000;
 
 /**
- * Returns `[reload, noteProgress]`. Android doesn't send a form again and doesn't report this, so the
- * customer would wait forever. If nothing loads after a reload, `beginAnew` runs. Call `noteProgress`
- * whenever something loads.
+ * Returns `[reload, noteProgress]`. Android ignores the reload of a page that answers a form, and doesn't
+ * report this. So `beginAnew` runs if nothing loads soon after `reload`. Call `noteProgress` whenever
+ * something loads.
  */
 export const useReload = (view: RefObject<WebView | null>, beginAnew: () => void) => {
   const limit = useRef<ReturnType<typeof setTimeout>>(undefined);
