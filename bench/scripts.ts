@@ -21,7 +21,7 @@ const helpers = `
     const found = document.evaluate('//*[text()="' + text + '"]', document.body, null, 9).singleNodeValue;
     return found?.offsetParent ? found : undefined;
   };
-  // Until nothing has come or changed for as long as a customer reads.
+  // Waits until no request has ended and nothing on the page has changed for two seconds.
   const rest = () =>
     new Promise((resolve) => {
       let pause;
@@ -185,7 +185,7 @@ export const fromCodeToAccounts = (account: string) =>
 
 export const fromAccountToOperations = (account: string, firstOperation: string) =>
   run(`${waitAfter}
-  // Not the first button that names the account: an alert can.
+  // An alert above can contain a button with the name of the account, so this looks for the text.
   return waitAfter(textOnScreen(${JSON.stringify(account)})(), textOnScreen(${JSON.stringify(firstOperation)}));`);
 
 type Visit = { session: string; account: string };
@@ -193,7 +193,7 @@ type Visit = { session: string; account: string };
 /** Script that opens an account whose operations the bank holds back. */
 export const openHeldAccount = ({ session, account }: Visit) =>
   run(`
-  // Only now: the start drops the session that an earlier run may have left.
+  // The start of the application removes the cookie of an earlier run, so this comes after it.
   document.cookie = ${JSON.stringify(session)};
   await press('Accéder à mes comptes');
   await until(buttonWith(${JSON.stringify(account)}));
@@ -213,7 +213,7 @@ export const untilShown = (service: string, text: string) =>
   run(`
   await fetch('/sandbox/release', { method: 'POST', body: ${JSON.stringify(JSON.stringify([service]))} });
   await until(textOnScreen(${JSON.stringify(text)}));
-  // What it is drawn with.
+  // The frame in which the text appears.
   await frame();`);
 
 export const untilAtRest = run('await rest();');

@@ -20,7 +20,7 @@ export const cardForms = {
         <label>Quatre derniers chiffres de la carte <input name="carte" inputmode="numeric" /></label>
       </p>
       <script>
-        // Who comes from a card need not say which.
+        // The address already names the card if the customer comes from its page.
         document.currentScript.previousElementSibling.hidden = location.hash.includes('aliasCarte');
       </script>`,
     call: 'invaliderCache',

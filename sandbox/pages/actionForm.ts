@@ -41,7 +41,7 @@ export const actionForm = (
         const button = form.querySelector('button');
         form.onsubmit = async (event) => {
           event.preventDefault();
-          // What is done is done once.
+          // A second press would send the form again.
           button.disabled = true;
           const [place, query] = location.hash.split('?');
           const body = new URLSearchParams(query);

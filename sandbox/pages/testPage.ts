@@ -110,7 +110,7 @@ export const testPage = page(
         const askForData = () => ask('/sbm-mob/mob/sbm-test-authsec.json');
         element('data').onclick = askForData;
 
-        // What the page does with some of the answers.
+        // Functions that run after some of the answers.
         const following = {
           authentificationReussie: askForData,
           signatureCvReussie: (codsec, cryptocvcs) => ask('/sbm-mob/mob/sbm-test-versement-authsec.json', { codsec, cryptocvcs }),

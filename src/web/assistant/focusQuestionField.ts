@@ -5,7 +5,7 @@ export const FOCUS_QUESTION_FIELD = `(function () {
   var watch = new MutationObserver(function () {
     var field = document.querySelector('.stl_kwibo__input');
     if (field) {
-      // The panel may still be rising: it must not jump.
+      // The panel can still be sliding in, and scrolling would make it jump.
       field.focus({ preventScroll: true });
       window.ReactNativeWebView.postMessage('${INPUT_FOCUSED}');
       watch.disconnect();
