@@ -2,11 +2,11 @@
 export type Refusal = {
   raison: string;
   action?: string;
-  /** "OK" plays a refusal in an answer whose status is a success. */
+  /** "OK" sends the reason of the refusal in an answer whose status is a success. */
   statut?: 'OK' | 'NOK';
 };
 
-/** Customer numbers that the bank always refuses, whatever the secret code. Each plays another refusal. */
+/** Customer numbers that the bank always refuses, whatever the secret code. Each gets another refusal. */
 export const REFUSED_NUMBERS = new Map<string, Refusal>(
   Object.entries({
     '90000001': { raison: 'echec_authent' },

@@ -4,8 +4,8 @@ import type { Day } from '../world/days';
 import { customer } from './customer';
 
 /**
- * Customer for whom the first request for the account list fails in each session. His gauge is full, and has
- * no instant balance.
+ * Customer for whom the first request for the account list fails in each session. His balance is
+ * above the gauge, which only knows the booked balance.
  */
 export const karim = (today: Day): Customer =>
   customer(today, {

@@ -28,8 +28,8 @@ export class Signatures {
   }
 
   /**
-   * Returns the transaction token with which the customer signs an operation. It contains signs that a form
-   * has to encode.
+   * Returns the transaction token with which the customer signs an operation. It contains
+   * characters that a form has to encode.
    */
   prepare(customer: Customer, operation: Operation): string {
     const token = Buffer.concat([Buffer.from([0xfb, 0xff]), randomBytes(23)]).toString('base64');

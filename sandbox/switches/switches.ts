@@ -165,7 +165,10 @@ export const createSwitches = (bank: Bank) => ({
   loseOrders: () => {
     bank.world.transfers.incompleteLists.push(true);
   },
-  /** Changes an order as the bank's site does. Its reason names it: ["10000001", "Loyer", { "amount": 80000 }]. */
+  /**
+   * Changes a transfer order, as if on the bank's site. `reason` says which one:
+   * ["10000001", "Loyer", { "amount": 80000 }].
+   */
   changeOrder: (
     customerNumber: string,
     reason: string,

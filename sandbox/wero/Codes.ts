@@ -15,7 +15,7 @@ export type Code = {
 
 const ADDRESS = 'https://wero.example/partage/';
 
-/** QR codes that customers have others scan. */
+/** QR codes that customers show to others, who scan them. */
 export class Codes {
   private readonly known = new Map<string, Code>();
 
