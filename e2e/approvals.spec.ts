@@ -73,7 +73,7 @@ for (const [decision, isAccepted, outcome] of [
   });
 }
 
-test('tells no other customer of an operation that waits for one of them', async ({ page, bank }) => {
+test('tells a customer nothing about an operation that another one must approve', async ({ page, bank }) => {
   bank.switches.askForApproval(customer);
   await signIn(page, bank, customer);
   await expect(button(page, "Voir l'opération")).toBeVisible();

@@ -105,7 +105,7 @@ export const enterSecretCode = async (page: Page, bank: Bank, code?: string) => 
   await button(page, 'Valider le code secret').click();
 };
 
-/** Signs in from the field for the customer number on. */
+/** Signs in, starting at the field for the customer number. */
 export const finishSignIn = async (page: Page, bank: Bank, number: string) => {
   await enterNumber(page, number);
   await enterSecretCode(page, bank);
@@ -123,7 +123,7 @@ export const holdAnswer = async (bank: Bank, service: string, act: () => Promise
 };
 
 /**
- * Signs in from the field for the customer number on, and holds back the bank's answer to the code. Returns a
+ * Signs in, starting at the field for the customer number, and holds back the bank's answer to the code. Returns a
  * function that releases it.
  */
 export const holdSignIn = (page: Page, bank: Bank, number: string) =>

@@ -183,7 +183,7 @@ test('lets the customer declare a journey abroad', async ({ page, bank }) => {
   await expect(button(page, 'Gérer ma déclaration de voyage à l’étranger')).toBeVisible();
 });
 
-test('loads only the part that has failed again', async ({ page, bank }) => {
+test('loads again only the part that has failed', async ({ page, bank }) => {
   bank.switches.fail(LIST, { raison: 'err_tech', times: 1 });
   bank.switches.fail(CEILINGS, { raison: 'err_tech', times: 1 });
   await openCards(page, bank, customers.single);

@@ -40,7 +40,7 @@ const enter = async (page: Page, bank: Bank) => {
   await expect.poll(() => signedInEvents(page)).not.toHaveLength(0);
 };
 
-test('reports a customer who refuses everything without a name, and doesn’t ask again', async ({
+test('reports no name of a customer who refuses everything, and doesn’t ask them again', async ({
   page,
   bank,
 }) => {

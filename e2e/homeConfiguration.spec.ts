@@ -96,7 +96,7 @@ test('starts the home page with the widget that was dragged to the top, even at 
   await arrange(page);
   await expect(remove(page, FIRST)).toHaveCount(0);
   await remove(page, 'Assurer').click();
-  // Pressed at once, it would count as the second half of a double press.
+  // Waits, because a press right now would count as the second half of a double press.
   await page.waitForTimeout(500);
   await add(page, 'Assurer').click();
   await expect(remove(page, 'Assurer')).toBeVisible();

@@ -179,7 +179,7 @@ test('shows the title for the referral only above an advert, which opens its pag
   await expect(shownPage(page, 'parrainage.html')).toBeVisible();
 });
 
-test('shows the contract of a private-bank customer under the managed offer', async ({ page, bank }) => {
+test('shows the Pelagio contract of a private-bank customer, and opens its page', async ({ page, bank }) => {
   await signIn(page, bank, customers.private);
   await expect(title(page, 'Investir')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Investir' })).toBeVisible();

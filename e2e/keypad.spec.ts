@@ -19,7 +19,7 @@ declare global {
 /** Recording of the digits from zero to nine. Each takes a tenth of its length. */
 const spokenDigits = readFileSync('sandbox/authentication/digits.mp3').toString('base64');
 
-/** Records the sounds that the page plays from now on. They are still played. */
+/** Records the sounds that the page plays from now on. The page still plays them. */
 const startListening = (page: Page) =>
   page.addInitScript(() => {
     globalThis.heard = [];

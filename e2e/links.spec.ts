@@ -264,7 +264,7 @@ test('shows nothing of the old session if a link arrives after ten minutes away'
   await expect(page.getByRole('button', { name: /^Compte courant/ })).toBeVisible();
 });
 
-test('keeps a customer signed in who signs in for a link on their return, and goes back to the welcome screen', async ({
+test('a customer who signs in for a link after ten minutes away, and then goes back, stays signed in', async ({
   page,
   bank,
 }) => {

@@ -18,8 +18,8 @@ const openAccount = async (page: Page, bank: Bank, label: string) => {
 };
 
 /**
- * Returns the newest operation that has details, can be ticked, and has a name of its own among the first
- * twenty.
+ * Returns the newest operation that has details, can be ticked, and shares its name with no other of the
+ * first twenty.
  */
 const newestOf = ({ operations }: Account, { world }: Bank) => {
   const labels = operations.slice(0, 20).map(({ label }) => label);

@@ -555,7 +555,7 @@ test('a step that changes the order closes if the order is stopped meanwhile', a
   await expect(shown(page, 'Arrêté le :')).toBeVisible();
 });
 
-test('a customer stops a permanent transfer after a question, and its details say so', async ({
+test('a customer stops a permanent transfer after confirming that, and its details say so', async ({
   page,
   bank,
 }) => {

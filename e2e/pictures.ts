@@ -8,7 +8,7 @@ const PHONE = { width: 390, height: 780 };
 const GAP = 32;
 const FILE = 'docs/application.jpg';
 
-/** Presses what leads from one picture to the next: the home page, an account, and a transfer before it is signed. */
+/** Ways to each picture from the one before: the home page, an account, and a transfer before it is signed. */
 const ways: ((page: Page) => Promise<void>)[] = [
   async () => {},
   async (page) => {
@@ -64,7 +64,7 @@ const takePictures = async () => {
   const pictures: string[] = [];
   for (const go of ways) {
     await go(page);
-    // Everything has stopped moving, and the pictures of the page are loaded.
+    // After this wait, nothing moves any more, and the pictures of the page are loaded.
     await page.waitForTimeout(1500);
     pictures.push((await page.screenshot()).toString('base64'));
   }

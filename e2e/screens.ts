@@ -9,8 +9,8 @@ export const back = (page: Page) =>
   button(page, "Retour à l'écran précédent").filter({ visible: true }).last();
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 /**
- * Opens the tab "Cartes", and returns once the customer is there. The tab lies near the button that signed. A press within
- * a moment of that one counts as the second half of a double press, so it can take two.
+ * Opens the tab "Cartes", and returns once the customer is there. The tab lies near the button that signed. A press on
+ * it right after that one counts as the second half of a double press, so a second try may be needed.
  */
 export const leaveForCards = (page: Page) =>
   expect(async () => {

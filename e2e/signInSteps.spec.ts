@@ -39,7 +39,7 @@ const validateCode = (page: Page) => button(page, 'Valider le code de sécurité
 const typeSms = async (page: Page, bank: Bank) => {
   const count = bank.switches.messages().length;
   await expect(receiveCode(page)).toBeVisible();
-  // A real finger isn't so quick. The press would count as part of the former one.
+  // Waits, because a press right after the last one would count as the second half of a double press.
   await page.waitForTimeout(300);
   await receiveCode(page).click();
   await expect.poll(() => bank.switches.messages().length).toBe(count + 1);

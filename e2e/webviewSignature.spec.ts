@@ -69,7 +69,7 @@ test('lets a page activate the customer’s phone for approvals, then ask for on
   await expect(keys).toBeHidden();
 });
 
-test('answers a page outside the tabs after the activation, and keeps the page open', async ({
+test('answers a page outside the tabs once the phone is activated, and keeps the page open', async ({
   page,
   bank,
   baseURL,

@@ -21,7 +21,7 @@ export type Customer = {
   mortgage: boolean;
   consumerCredit: boolean;
   rights: string[];
-  /** "true" or "false" for each tier, by its code: whether the customer belongs to it. */
+  /** Tiers by their codes. "true" means that the customer belongs to the tier. */
   tiers: Record<string, 'true' | 'false'>;
   /** Latest alerts from the bank, newest first. */
   alerts: Alert[];
