@@ -4,16 +4,26 @@ import {
   button,
   closeMessage,
   customers,
+  enterSecretCode,
   expect,
+  holdAnswer,
   losses,
   ownPhone,
   signIn,
   test,
-  typeSecretCode,
   type Bank,
 } from './bank';
 import { expectNoMessage } from './lateFailure';
-import { back } from './screens';
+import { back, choose } from './screens';
+import {
+  amountField,
+  chooseKindAndReason,
+  deleteBeneficiary,
+  openBeneficiaries,
+  orderTransfer,
+  startTransfer,
+  typeAmount,
+} from './transfers';
 
 const LIST = 'liste-beneficiaires-authsec.json';
 const DETAIL = 'detail-beneficiaires-authsec.json';
@@ -30,8 +40,7 @@ const toast = (page: Page, text: string) => page.getByRole('alert', { name: text
 
 const openList = async (page: Page, bank: Bank, number = customers.camille) => {
   await signIn(page, bank, number);
-  await page.getByRole('tab', { name: 'Virements' }).click();
-  await button(page, /^Gestion\s+bénéficiaires$/).click();
+  await openBeneficiaries(page);
 };
 
 const openDetail = async (page: Page, bank: Bank, name: string) => {
@@ -40,9 +49,11 @@ const openDetail = async (page: Page, bank: Bank, name: string) => {
   await expect(detail(page, name)).toBeVisible();
 };
 
-const sign = async (page: Page, bank: Bank) => {
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
+/** Changes a field of the beneficiary whose details are open, and confirms it. */
+const changeField = async (page: Page, name: string, value: string) => {
+  await button(page, 'Modifier').click();
+  await field(page, name).fill(value);
+  await button(page, 'Valider').click();
 };
 
 test('a long list loads page by page, and can be searched', async ({ page, bank }) => {
@@ -102,7 +113,7 @@ test('a changed address is signed, and shown in the details', async ({ page, ban
   expect(bank.log.read(EDIT)).toEqual([]);
 
   await button(page, 'Valider').dblclick();
-  await sign(page, bank);
+  await enterSecretCode(page, bank);
   await expect(detail(page, "L'atelier")).toBeVisible();
   await expect(page.getByText('59800 Roubaix')).toBeVisible();
   await expect(page.getByText('12 bis rue des Tanneurs')).toBeVisible();
@@ -127,12 +138,8 @@ test('the form shows a change made on the bank’s site when it opens again', as
 
 test('a late answer to a change keeps what is typed for another beneficiary', async ({ page, bank }) => {
   await openDetail(page, bank, 'Fleuriste');
-  await button(page, 'Modifier').click();
-  await field(page, 'Ville').fill('Roubaix');
-  await button(page, 'Valider').click();
-  const release = bank.switches.hold(EDIT);
-  await sign(page, bank);
-  await expect.poll(() => bank.log.read(EDIT)).toHaveLength(1);
+  await changeField(page, 'Ville', 'Roubaix');
+  const release = await holdAnswer(bank, EDIT, () => enterSecretCode(page, bank));
   await back(page).click();
   await expect(detail(page, 'Fleuriste')).toBeVisible();
   await back(page).click();
@@ -143,7 +150,7 @@ test('a late answer to a change keeps what is typed for another beneficiary', as
   await closeMessage(page, 'a été modifié.', 'J’ai compris');
   await expect(field(page, 'Libellé personnalisé')).toHaveValue('Mon garage');
   await button(page, 'Valider').click();
-  await sign(page, bank);
+  await enterSecretCode(page, bank);
   await expect(detail(page, 'Mon garage')).toBeVisible();
 });
 
@@ -152,12 +159,8 @@ test('a second change of a beneficiary waits for the first one, and doesn’t un
   bank,
 }) => {
   await openDetail(page, bank, 'Garage Tournebride');
-  await button(page, 'Modifier').click();
-  await field(page, 'Libellé personnalisé').fill('Garage du pont');
-  await button(page, 'Valider').click();
-  const release = bank.switches.hold(EDIT);
-  await sign(page, bank);
-  await expect.poll(() => bank.log.read(EDIT)).toHaveLength(1);
+  await changeField(page, 'Libellé personnalisé', 'Garage du pont');
+  const release = await holdAnswer(bank, EDIT, () => enterSecretCode(page, bank));
   await back(page).click();
   await button(page, 'Modifier').click();
   await expect(page.getByRole('heading', { name: 'Modifier bénéficiaires' })).toBeVisible();
@@ -167,7 +170,7 @@ test('a second change of a beneficiary waits for the first one, and doesn’t un
   await closeMessage(page, 'a été modifié.', 'J’ai compris');
   await field(page, 'Ville').fill('Roubaix');
   await button(page, 'Valider').click();
-  await sign(page, bank);
+  await enterSecretCode(page, bank);
   await expect(detail(page, 'Garage du pont')).toBeVisible();
   await expect(page.getByText('Roubaix')).toBeVisible();
 });
@@ -176,22 +179,18 @@ test('a change that is approved on the phone leads back to the details', async (
   await ownPhone(page, bank, customers.camille);
   bank.switches.signBy('OOB');
   await openDetail(page, bank, 'Fleuriste');
-  await button(page, 'Modifier').click();
-  await field(page, 'Ville').fill('Roubaix');
-  await button(page, 'Valider').click();
+  await changeField(page, 'Ville', 'Roubaix');
   await button(page, "Accepter l'opération").click();
-  await sign(page, bank);
+  await enterSecretCode(page, bank);
   await expect(detail(page, 'Fleuriste')).toBeVisible();
   await expect(page.getByText('59800 Roubaix')).toBeVisible();
 });
 
 test('a change doesn’t count as saved if the answer lacks its data', async ({ page, bank }) => {
   await openDetail(page, bank, 'Fleuriste');
-  await button(page, 'Modifier').click();
-  await field(page, 'Ville').fill('Roubaix');
+  await changeField(page, 'Ville', 'Roubaix');
   bank.switches.fail(EDIT, { body: '{"commun":{"statut":"OK"},"donnees":null}', times: 1 });
-  await button(page, 'Valider').click();
-  await sign(page, bank);
+  await enterSecretCode(page, bank);
   await button(page, 'Fermer').click();
   await expect(field(page, 'Ville')).toHaveValue('Roubaix');
 });
@@ -200,9 +199,7 @@ test('an approval that the customer has left can’t be given later', async ({ p
   await ownPhone(page, bank, customers.camille);
   bank.switches.signBy('OOB');
   await openDetail(page, bank, 'Fleuriste');
-  await button(page, 'Modifier').click();
-  await field(page, 'Ville').fill('Roubaix');
-  await button(page, 'Valider').click();
+  await changeField(page, 'Ville', 'Roubaix');
   await expect(button(page, "Accepter l'opération")).toBeVisible();
   await page.goBack();
   await expect(field(page, 'Ville')).toHaveValue('Roubaix');
@@ -213,11 +210,9 @@ test('an approval that the customer has left can’t be given later', async ({ p
 for (const [how, loss] of losses) {
   test(`the details are loaded again if the answer to a change ${how}`, async ({ page, bank }) => {
     await openDetail(page, bank, 'Fleuriste');
-    await button(page, 'Modifier').click();
-    await field(page, 'Ville').fill('Roubaix');
+    await changeField(page, 'Ville', 'Roubaix');
     bank.switches.loseAnswer(EDIT, loss);
-    await button(page, 'Valider').click();
-    await sign(page, bank);
+    await enterSecretCode(page, bank);
     await button(page, 'Fermer').click();
     await expect(field(page, 'Ville')).toHaveValue('Roubaix');
     await back(page).click();
@@ -250,7 +245,7 @@ test('a beneficiary without a name needs one before a transfer', async ({ page, 
   await button(page, 'Modifier Bénéficiaire').click();
   await field(page, 'Nom et Prénom ou raison sociale').fill('Regie Valmont');
   await button(page, 'Valider').click();
-  await sign(page, bank);
+  await enterSecretCode(page, bank);
   await expect(page.getByText('Regie Valmont')).toBeVisible();
 });
 
@@ -263,8 +258,7 @@ test('a deleted beneficiary disappears from the list', async ({ page, bank }) =>
   expect(bank.log.read(DELETE)).toEqual([]);
 
   bank.switches.fail(DELETE, { raison: 'err_is', times: 1 });
-  await button(page, 'Supprimer').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Supprimer' }).click();
+  await deleteBeneficiary(page);
   await expect(
     toast(page, "Votre bénéficiaire n'a pas pu être supprimé en raison d'une erreur technique."),
   ).toBeVisible();
@@ -286,8 +280,7 @@ test('the list shows a deletion without an answer, and one that ends after the c
 }) => {
   await openDetail(page, bank, 'Fleuriste');
   bank.switches.loseAnswer(DELETE);
-  await button(page, 'Supprimer').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Supprimer' }).click();
+  await deleteBeneficiary(page);
   await expect(toast(page, DELETED)).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(row(page, 'Odile Kermarec')).toBeVisible();
@@ -296,8 +289,7 @@ test('the list shows a deletion without an answer, and one that ends after the c
   bank.switches.repair();
   await row(page, 'Odile Kermarec').click();
   const release = bank.switches.hold(DELETE);
-  await button(page, 'Supprimer').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Supprimer' }).click();
+  await deleteBeneficiary(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await back(page).click();
   await row(page, 'Julien').click();
@@ -312,11 +304,9 @@ test('the list shows a deletion without an answer, and one that ends after the c
 
 test('shows no failure of a saved change if the details can’t be loaded again', async ({ page, bank }) => {
   await openDetail(page, bank, 'Fleuriste');
-  await button(page, 'Modifier').click();
-  await field(page, 'Ville').fill('Roubaix');
-  await button(page, 'Valider').click();
+  await changeField(page, 'Ville', 'Roubaix');
   bank.switches.fail(DETAIL, { status: 503, times: 1 });
-  await sign(page, bank);
+  await enterSecretCode(page, bank);
   await expect(page.getByText("L'accès au service a échoué")).toBeVisible();
   await expectNoMessage(page);
   await button(page, 'Réessayer').click();
@@ -328,8 +318,7 @@ test('confirms a deletion even if the list can’t be loaded', async ({ page, ba
   // The list comes in two pages.
   await expect.poll(() => bank.log.read(LIST).length).toBe(2);
   bank.switches.fail(LIST, { status: 503, times: 1 });
-  await button(page, 'Supprimer').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Supprimer' }).click();
+  await deleteBeneficiary(page);
   await expect(toast(page, DELETED)).toBeVisible();
   await expect(button(page, 'Réessayer').filter({ visible: true })).toBeVisible();
   await expectNoMessage(page);
@@ -340,50 +329,32 @@ test('a late answer to a deletion keeps the transfer that the customer has start
   bank,
 }) => {
   await openDetail(page, bank, 'Garage Tournebride');
-  const release = bank.switches.hold(DELETE);
-  await button(page, 'Supprimer').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Supprimer' }).click();
-  await expect.poll(() => bank.log.read(DELETE)).toHaveLength(1);
+  const release = await holdAnswer(bank, DELETE, () => deleteBeneficiary(page));
   await back(page).click();
   await back(page).click();
   await choose(page, 'Virements');
   await choose(page, /Compte courant/);
   await choose(page, /Julien/);
-  const amount = page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true });
-  await amount.fill('7');
+  await amountField(page).fill('7');
   release();
   await expect.poll(() => bank.log.read(DELETE)[0]?.status).toBe(200);
   await button(page, 'Valider le montant').click();
-  await choose(page, /^Virement classique/);
-  await button(page, 'Loyer').click();
-  await button(page, 'Suivant').click();
+  await chooseKindAndReason(page);
   await expect(page.getByText('Julien Moreau').filter({ visible: true })).toBeVisible();
   await expect(button(page, 'Valider le virement')).toBeEnabled();
 });
 
-const choose = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).first().click();
-
 /** Fills in the steps from the amount on, and orders the transfer. */
 const order = async (page: Page, bank: Bank, amount: string) => {
-  const amountField = page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true });
-  await expect(amountField).toHaveValue('');
-  await amountField.fill(amount);
-  await button(page, 'Valider le montant').click();
-  await choose(page, /^Virement classique/);
-  await button(page, 'Loyer').click();
-  await button(page, 'Suivant').click();
-  await button(page, 'Valider le virement').click();
-  await sign(page, bank);
-  await expect(page.getByText('a bien été pris en compte le').filter({ visible: true })).toBeVisible();
+  await expect(amountField(page)).toHaveValue('');
+  await typeAmount(page, amount);
+  await chooseKindAndReason(page);
+  await orderTransfer(page, bank);
 };
 
 test('a second transfer from the list of beneficiaries asks for a new amount', async ({ page, bank }) => {
   await signIn(page, bank);
-  await page.getByRole('tab', { name: 'Virements' }).click();
-  await choose(page, 'Virements');
-  await choose(page, /Compte courant/);
-  await choose(page, /Garage Tournebride/);
+  await startTransfer(page, /Garage Tournebride/);
   await order(page, bank, '12,50');
 
   await choose(page, 'Gestion des bénéficiaires');
@@ -404,19 +375,14 @@ test('a second transfer from the list of beneficiaries asks for a new amount', a
 
 test('a beneficiary who gets a name during a transfer can be paid', async ({ page, bank }) => {
   await signIn(page, bank);
-  await page.getByRole('tab', { name: 'Virements' }).click();
-  await choose(page, 'Virements');
-  await choose(page, /Compte courant/);
-  await choose(page, /Ancien bailleur/);
+  await startTransfer(page, /Ancien bailleur/);
   await choose(page, 'Modifier Bénéficiaire');
   await expect(button(page, "Envoyer de l'argent")).toBeDisabled();
-  await button(page, 'Modifier').click();
-  await field(page, 'Nom et Prénom ou raison sociale').fill('Regie Valmont');
-  await button(page, 'Valider').click();
-  await sign(page, bank);
+  await changeField(page, 'Nom et Prénom ou raison sociale', 'Regie Valmont');
+  await enterSecretCode(page, bank);
   await expect(page.getByText('Regie Valmont')).toBeVisible();
   await back(page).click();
   // The accounts were loaded again, but the account that pays is still chosen.
   await choose(page, /Ancien bailleur/);
-  await expect(page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true })).toBeVisible();
+  await expect(amountField(page)).toBeVisible();
 });

@@ -19,6 +19,7 @@ import {
 import { expectNoMessage } from './lateFailure';
 import { back, follow, heading, openWelcome, payloadLink, shown, tab, welcome } from './screens';
 import { testPage } from './testPage';
+import { deleteBeneficiary, openBeneficiaries } from './transfers';
 import { approve, fillPayment, press, signInWithContacts } from './wero';
 
 const SIGNING = 'sign_info.json';
@@ -160,8 +161,7 @@ test('a customer who gives up the sign-in before a signature sees no message, an
   bank,
 }) => {
   await signIn(page, bank);
-  await tab(page, 'Virements').click();
-  await button(page, /^Gestion\s+bénéficiaires$/).click();
+  await openBeneficiaries(page);
   await expect(page.getByRole('button', { name: /Garage Tournebride/ })).toBeVisible();
   // The list comes in two pages.
   await asked(bank, 'liste-beneficiaires-authsec.json', 2);
@@ -242,20 +242,15 @@ test('a customer who gives up the sign-in before a beneficiary is deleted sees n
   bank,
 }) => {
   await signIn(page, bank);
-  await tab(page, 'Virements').click();
-  await button(page, /^Gestion\s+bénéficiaires$/).click();
+  await openBeneficiaries(page);
   await page.getByRole('button', { name: /Garage Tournebride/ }).click();
   await expect(button(page, 'Supprimer')).toBeVisible();
-  const remove = async () => {
-    await button(page, 'Supprimer').click();
-    await page.getByRole('dialog').getByRole('button', { name: 'Supprimer' }).click();
-  };
   bank.switches.endSession();
-  await remove();
+  await deleteBeneficiary(page);
   await giveUpSignIn(page);
   // Counted at once, because an error message would disappear by itself.
   expect(await shown(page, /n'a pas pu être supprimé/).count()).toBe(0);
-  await remove();
+  await deleteBeneficiary(page);
   await finishSignIn(page, bank, customers.camille);
   await expect(shown(page, /Votre bénéficiaire a été supprimé/)).toBeVisible();
 });

@@ -5,23 +5,27 @@ import {
   button,
   closeMessage,
   customers,
+  enterSecretCode,
   expect,
   finishSignIn,
   giveUpSignIn,
+  holdAnswer,
   losses,
   ownPhone,
   pressBrowserBack,
   signIn,
   test,
-  typeSecretCode,
   type Bank,
 } from './bank';
 import { back, follow, heading, tab } from './screens';
+import { openBeneficiaries, startTransfer } from './transfers';
 
 const ACCOUNTS = 'vupri-liste-comptes.json';
 const CHECK = 'check-bank-detail-authsec.json';
 const TOKEN = 'generate-token-authsec.json';
 const SAVE = 'save-account-authsec.json';
+/** Link to the steps that add a beneficiary. */
+const STEPS = 'zqaction://virements/ajout-beneficiare';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const recap = (page: Page) => button(page, 'Ajouter le bénéficiaire');
@@ -31,10 +35,8 @@ const approval = (page: Page) => button(page, "Accepter l'opération");
 /** Opens the steps by a link, such as one on the bank's site. */
 const openByLink = async (page: Page, bank: Bank) => {
   await ownPhone(page, bank, customers.camille);
-  await signIn(page, bank, customers.camille);
-  await page.evaluate(() =>
-    globalThis.__platform!.openApplicationLink!('zqaction://virements/ajout-beneficiare'),
-  );
+  await signIn(page, bank);
+  await follow(page, STEPS);
   await expect(heading(page, 'Coordonnées bancaires')).toBeVisible();
 };
 
@@ -49,10 +51,15 @@ const giveName = async (page: Page, name: string) => {
   await expect(recap(page)).toBeVisible();
 };
 
+/** Fills in the steps of a new beneficiary, up to the recap. */
+const fillSteps = async (page: Page) => {
+  await giveAccount(page, toIban('FR', '14518000280007730015926'));
+  await giveName(page, 'Tonnellerie Vauban');
+};
+
 const sign = async (page: Page, bank: Bank) => {
   await approval(page).click();
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
+  await enterSecretCode(page, bank);
 };
 
 test('a customer adds a beneficiary whose bank needs a BIC, and finds them in the list', async ({
@@ -60,9 +67,8 @@ test('a customer adds a beneficiary whose bank needs a BIC, and finds them in th
   bank,
 }) => {
   await ownPhone(page, bank, customers.camille);
-  await signIn(page, bank, customers.camille);
-  await page.getByRole('tab', { name: 'Virements' }).click();
-  await button(page, /^Gestion\s+bénéficiaires$/).click();
+  await signIn(page, bank);
+  await openBeneficiaries(page);
   await button(page, 'Ajouter un bénéficiaire').click();
 
   await expect(field(page, 'BIC/SWIFT')).toBeHidden();
@@ -94,13 +100,11 @@ test('a customer who goes back during a slow check adds the account that they ty
   bank,
 }) => {
   await openByLink(page, bank);
-  const release = bank.switches.hold(CHECK);
-  await giveAccount(page, toIban('FR', '14518000280007730015926'));
-  await expect.poll(() => bank.log.read(CHECK)).toHaveLength(1);
-  await back(page).click();
-  await page.evaluate(() =>
-    globalThis.__platform!.openApplicationLink!('zqaction://virements/ajout-beneficiare'),
+  const release = await holdAnswer(bank, CHECK, () =>
+    giveAccount(page, toIban('FR', '14518000280007730015926')),
   );
+  await back(page).click();
+  await follow(page, STEPS);
   const second = toIban('FR', '20041000280007730015926');
   await field(page, 'IBAN').fill(second);
   release();
@@ -127,11 +131,8 @@ test('a wrong BIC stays visible after a change to a country that needs none', as
 
 test('adds no beneficiary after the customer has given up', async ({ page, bank }) => {
   await openByLink(page, bank);
-  await giveAccount(page, toIban('FR', '14518000280007730015926'));
-  await giveName(page, 'Tonnellerie Vauban');
-  const release = bank.switches.hold(TOKEN);
-  await recap(page).click();
-  await expect.poll(() => bank.log.read(TOKEN)).toHaveLength(1);
+  await fillSteps(page);
+  const release = await holdAnswer(bank, TOKEN, () => recap(page).click());
   await button(page, 'Abandonner').click();
   const dialog = page.getByRole('dialog');
   await expect(dialog).toContainText('Êtes-vous sûr de vouloir abandonner ?');
@@ -185,8 +186,7 @@ test('an addition goes on after a sign-in that it needs, and stays at the recap 
 /** Adds a beneficiary, up to the request that saves them. */
 const addSomebody = async (page: Page, bank: Bank) => {
   await openByLink(page, bank);
-  await giveAccount(page, toIban('FR', '14518000280007730015926'));
-  await giveName(page, 'Tonnellerie Vauban');
+  await fillSteps(page);
   await recap(page).click();
   await sign(page, bank);
 };
@@ -194,15 +194,11 @@ const addSomebody = async (page: Page, bank: Bank) => {
 test('a transfer to a new beneficiary drops the choices of an unfinished one', async ({ page, bank }) => {
   const account = (name: RegExp) => page.getByRole('button', { name }).filter({ visible: true }).first();
   await ownPhone(page, bank, customers.camille);
-  await signIn(page, bank, customers.camille);
-  await tab(page, 'Virements').click();
-  await button(page, 'Virements').click();
-  await account(/Compte courant/).click();
-  await account(/Garage Tournebride/).click();
+  await signIn(page, bank);
+  await startTransfer(page, /Garage Tournebride/);
   await back(page).click();
   await button(page, 'Ajouter un bénéficiaire').click();
-  await giveAccount(page, toIban('FR', '14518000280007730015926'));
-  await giveName(page, 'Tonnellerie Vauban');
+  await fillSteps(page);
   await recap(page).click();
   await sign(page, bank);
   await button(page, 'Faire un virement').click();
@@ -252,20 +248,27 @@ for (const [how, loss] of losses) {
   });
 }
 
+/** Goes back from the approval past the recap, to the step for the name. */
+const goBackToName = async (page: Page) => {
+  await back(page).click();
+  await expect(recap(page)).toBeVisible();
+  await back(page).click();
+  await expect(field(page, 'Nom et Prénom ou raison sociale')).toBeVisible();
+};
+
+/** Goes back from the approval to the first step, which asks for the account. */
+const goBackToAccount = async (page: Page) => {
+  await goBackToName(page);
+  await back(page).click();
+  await expect(field(page, 'IBAN')).toBeVisible();
+};
+
 test('a customer who has gone on during an addition reads that it is done, and stays where they are', async ({
   page,
   bank,
 }) => {
-  const release = bank.switches.hold(SAVE);
-  await addSomebody(page, bank);
-  await expect.poll(() => bank.log.read(SAVE)).toHaveLength(1);
-  // The approval closes first.
-  await back(page).click();
-  await expect(recap(page)).toBeVisible();
-  for (const name of ['Nom et Prénom ou raison sociale', 'IBAN']) {
-    await back(page).click();
-    await expect(field(page, name).filter({ visible: true })).toBeVisible();
-  }
+  const release = await holdAnswer(bank, SAVE, () => addSomebody(page, bank));
+  await goBackToAccount(page);
   await back(page).click();
   await button(page, 'Virements').click();
   const account = (name: string) =>
@@ -291,9 +294,7 @@ for (const [place, arrows] of [
     page,
     bank,
   }) => {
-    const release = bank.switches.hold(SAVE);
-    await addSomebody(page, bank);
-    await expect.poll(() => bank.log.read(SAVE)).toHaveLength(1);
+    const release = await holdAnswer(bank, SAVE, () => addSomebody(page, bank));
     for (let arrow = 0; arrow < arrows; arrow++) {
       await back(page).click();
       await page.waitForTimeout(300);
@@ -315,14 +316,8 @@ test('a beneficiary added after the customer went back to the name can’t be ad
   page,
   bank,
 }) => {
-  const release = bank.switches.hold(SAVE);
-  await addSomebody(page, bank);
-  await expect.poll(() => bank.log.read(SAVE)).toHaveLength(1);
-  // The approval closes first.
-  await back(page).click();
-  await expect(recap(page)).toBeVisible();
-  await back(page).click();
-  await expect(field(page, 'Nom et Prénom ou raison sociale')).toBeVisible();
+  const release = await holdAnswer(bank, SAVE, () => addSomebody(page, bank));
+  await goBackToName(page);
   release();
   await closeMessage(page, 'Votre bénéficiaire Tonnellerie Vauban a été ajouté.', 'J’ai compris');
   await expect(button(page, /Tonnellerie Vauban/)).toBeVisible();
@@ -333,16 +328,8 @@ test('keeps the account number typed for another beneficiary when an addition en
   page,
   bank,
 }) => {
-  const release = bank.switches.hold(SAVE);
-  await addSomebody(page, bank);
-  await expect.poll(() => bank.log.read(SAVE)).toHaveLength(1);
-  // The approval closes first.
-  await back(page).click();
-  await expect(recap(page)).toBeVisible();
-  for (const name of ['Nom et Prénom ou raison sociale', 'IBAN']) {
-    await back(page).click();
-    await expect(field(page, name).filter({ visible: true })).toBeVisible();
-  }
+  const release = await holdAnswer(bank, SAVE, () => addSomebody(page, bank));
+  await goBackToAccount(page);
   const other = toIban('FR', '20041000280007730015926');
   await field(page, 'IBAN').fill(other);
   await tab(page, 'Cartes').click();

@@ -4,17 +4,19 @@ import {
   button,
   closeMessage,
   customers,
+  enterSecretCode,
   expect,
   finishSignIn,
   giveUpSignIn,
+  holdAnswer,
   losses,
   pressBrowserBack,
   signIn,
   test,
-  typeSecretCode,
   type Bank,
 } from './bank';
-import { back, follow, leaveForCards, shown, tab } from './screens';
+import { back, choose, follow, leaveForCards, shown, tab } from './screens';
+import { openOrders, startTransfer, typeAmount } from './transfers';
 
 const CHECK = 'vupri-check-modification.json';
 const STOP = 'vupri-delete-viper.json';
@@ -27,9 +29,7 @@ const codePanel = (page: Page) => shown(page, /veuillez saisir votre code secret
 
 const openOrder = async (page: Page, bank: Bank, reason: string) => {
   await signIn(page, bank);
-  await page.getByRole('tab', { name: 'Virements' }).click();
-  await button(page, 'Suivi virements').click();
-  await control(page, 'Virements').click();
+  await openOrders(page);
   await listed(page, reason).click();
   await expect(shown(page, 'Type de virement :')).toBeVisible();
 };
@@ -47,15 +47,37 @@ const read = ({ world }: Bank, reason: string) => {
   return structuredClone(orders.find((order) => order.reason === reason)!);
 };
 
-const sign = async (page: Page, bank: Bank, code?: string) => {
-  await typeSecretCode(page, bank, code);
-  await button(page, 'Valider le code secret').click();
-};
-
 const pickDay = async (page: Page, label: string, day: Day) => {
   await control(page, label).click();
   await page.getByLabel('Date', { exact: true }).fill(day);
   await button(page, 'Confirmer').click();
+};
+
+/** Changes the amount of the open order, and confirms it. */
+const changeAmount = async (page: Page, amount: string) => {
+  await control(page, 'Modifier le montant').click();
+  await field(page, 'Montant').fill(amount);
+  await control(page, 'Valider').click();
+};
+
+/** Changes the reason of the open order, and confirms it. */
+const changeReason = async (page: Page, reason: string) => {
+  await control(page, 'Modifier le motif').click();
+  await control(page, reason).click();
+  await control(page, 'Valider').click();
+};
+
+/** Changes the day of the open order's next payment, and confirms it. */
+const changeNextDay = async (page: Page, day: Day) => {
+  await control(page, 'Modifier la prochaine date').click();
+  await pickDay(page, 'Sélectionner la date de début', day);
+  await control(page, 'Valider').click();
+};
+
+/** Stops the open order, and confirms it. */
+const stopOrder = async (page: Page) => {
+  await control(page, 'Arrêter le virement').click();
+  await control(page, 'Arrêter').click();
 };
 
 const closeChanged = async (page: Page) => {
@@ -75,7 +97,7 @@ const followChanges = (page: Page, bank: Bank) => {
   return {
     before: { ...expected, schedule: expected.schedule! },
     expectChange: async (change: Partial<typeof expected>) => {
-      await sign(page, bank);
+      await enterSecretCode(page, bank);
       await closeChanged(page);
       Object.assign(expected, change);
       expect(read(bank, expected.reason)).toEqual(expected);
@@ -90,9 +112,7 @@ test('changes the amount, the reason or the rhythm of a permanent transfer, and 
   await openOrder(page, bank, 'Loyer');
   const { before, expectChange } = followChanges(page, bank);
 
-  await control(page, 'Modifier le montant').click();
-  await field(page, 'Montant').fill('750,50');
-  await control(page, 'Valider').click();
+  await changeAmount(page, '750,50');
   await expectChange({ amount: 75_050 });
   await expect(shown(page, /750,50/)).toBeVisible();
 
@@ -115,9 +135,7 @@ test('changes the next payment or the end of a permanent transfer, and nothing e
   const { before, expectChange } = followChanges(page, bank);
 
   const day = addDays(bank.world.today, 40);
-  await control(page, 'Modifier la prochaine date').click();
-  await pickDay(page, 'Sélectionner la date de début', day);
-  await control(page, 'Valider').click();
+  await changeNextDay(page, day);
   await expectChange({ day });
 
   const end = dayOfMonth(day, -2, 28);
@@ -135,16 +153,10 @@ test('changes the next payment or the end of a permanent transfer, and nothing e
 
 test('a customer orders a monthly transfer, and changes its dates from the recap', async ({ page, bank }) => {
   const title = (name: string) => page.getByRole('heading', { name }).filter({ visible: true });
-  const choose = (name: RegExp) =>
-    page.getByRole('button', { name }).filter({ visible: true }).first().click();
   await signIn(page, bank);
-  await page.getByRole('tab', { name: 'Virements' }).click();
-  await control(page, 'Virements').click();
-  await choose(/Compte courant/);
-  await choose(/Compte joint/);
-  await field(page, 'Montant').fill('12,50');
-  await control(page, 'Valider le montant').click();
-  await choose(/^Virement permanent/);
+  await startTransfer(page, /Compte joint/);
+  await typeAmount(page, '12,50');
+  await choose(page, /^Virement permanent/);
 
   const start = dayOfMonth(bank.world.today, -2, 10);
   await control(page, 'Tous les mois').click();
@@ -174,7 +186,7 @@ test('a customer orders a monthly transfer, and changes its dates from the recap
   await expect(title('Recapitulatif')).toBeVisible();
 
   await control(page, 'Valider le virement').click();
-  await sign(page, bank);
+  await enterSecretCode(page, bank);
   await expect(shown(page, 'Il débutera le')).toBeVisible();
   expect(read(bank, 'Epargne')).toMatchObject({
     amount: 1250,
@@ -191,10 +203,8 @@ test('keeps a change made on the bank’s site when another field is changed her
   await control(page, 'Virements').click();
   await listed(page, 'Loyer').click();
   await expect(shown(page, /800,00/)).toBeVisible();
-  await control(page, 'Modifier le motif').click();
-  await control(page, 'Epargne').click();
-  await control(page, 'Valider').click();
-  await sign(page, bank);
+  await changeReason(page, 'Epargne');
+  await enterSecretCode(page, bank);
   await closeChanged(page);
   expect(read(bank, 'Epargne').amount).toBe(80_000);
 });
@@ -205,16 +215,13 @@ test('changes and stops an order even if its details lack the reference', async 
   );
   await openOrder(page, bank, 'Loyer');
   const day = addDays(bank.world.today, 40);
-  await control(page, 'Modifier la prochaine date').click();
-  await pickDay(page, 'Sélectionner la date de début', day);
-  await control(page, 'Valider').click();
-  await sign(page, bank);
+  await changeNextDay(page, day);
+  await enterSecretCode(page, bank);
   await closeChanged(page);
   expect(read(bank, 'Loyer').day).toBe(day);
 
-  await control(page, 'Arrêter le virement').click();
-  await control(page, 'Arrêter').click();
-  await sign(page, bank);
+  await stopOrder(page);
+  await enterSecretCode(page, bank);
   await expect(shown(page, 'a bien été arrêté !')).toBeVisible();
   expect(read(bank, 'Loyer').status).toBe('ARRETE');
 });
@@ -223,9 +230,7 @@ const outdatedSteps: [how: string, leaveStep: (page: Page, bank: Bank) => Promis
   [
     'a refused change',
     async (page) => {
-      await control(page, 'Modifier le montant').click();
-      await field(page, 'Montant').fill('750');
-      await control(page, 'Valider').click();
+      await changeAmount(page, '750');
       await button(page, 'Retour').click();
       await expect(field(page, 'Montant')).toHaveValue('750');
       await back(page).click();
@@ -266,13 +271,11 @@ for (const [how, leaveStep] of outdatedSteps) {
 test('asks for a new end if the next payment is moved past the old one', async ({ page, bank }) => {
   await openOrder(page, bank, 'Projet voilier');
   const day = addMonths(bank.world.today, 4);
-  await control(page, 'Modifier la prochaine date').click();
-  await pickDay(page, 'Sélectionner la date de début', day);
-  await control(page, 'Valider').click();
+  await changeNextDay(page, day);
   await expect(control(page, `Sélectionner la date de fin, ${toFrenchDay(day)}`)).toBeVisible();
   expect(bank.switches.log(CHECK)).toHaveLength(0);
   await control(page, 'Valider').click();
-  await sign(page, bank);
+  await enterSecretCode(page, bank);
   await expect(shown(page, CHANGED)).toBeVisible();
   expect(read(bank, 'Projet voilier')).toMatchObject({ day, schedule: { end: day } });
 });
@@ -283,18 +286,14 @@ for (const [how, loss] of losses) {
     bank,
   }) => {
     await openOrder(page, bank, 'Loyer');
-    await control(page, 'Modifier le montant').click();
-    await field(page, 'Montant').fill('800');
-    await control(page, 'Valider').click();
+    await changeAmount(page, '800');
     bank.switches.loseAnswer(SAVE, loss);
-    await sign(page, bank);
+    await enterSecretCode(page, bank);
     await button(page, 'Retour').click();
     await control(page, 'Retour aux types de virements').click();
 
-    await control(page, 'Modifier le motif').click();
-    await control(page, 'Epargne').click();
-    await control(page, 'Valider').click();
-    await sign(page, bank);
+    await changeReason(page, 'Epargne');
+    await enterSecretCode(page, bank);
     await expect(shown(page, CHANGED)).toBeVisible();
     expect(read(bank, 'Epargne').amount).toBe(80_000);
   });
@@ -303,10 +302,9 @@ for (const [how, loss] of losses) {
 for (const [how, loss] of losses) {
   test(`the order is loaded again if the answer to its stop ${how}`, async ({ page, bank }) => {
     await openOrder(page, bank, 'Loyer');
-    await control(page, 'Arrêter le virement').click();
-    await control(page, 'Arrêter').click();
+    await stopOrder(page);
     bank.switches.loseAnswer(STOP, loss);
-    await sign(page, bank);
+    await enterSecretCode(page, bank);
     await button(page, 'Retour').click();
     await expect(page.getByRole('heading', { name: 'Arrêté' })).toBeVisible();
     await expect(control(page, 'Arrêter le virement')).toHaveCount(0);
@@ -319,9 +317,7 @@ test('a refused change keeps what is typed, and a step that the customer has lef
   bank,
 }) => {
   await openOrder(page, bank, 'Loyer');
-  await control(page, 'Modifier le montant').click();
-  await field(page, 'Montant').fill('6000');
-  await control(page, 'Valider').click();
+  await changeAmount(page, '6000');
   await expect(shown(page, /dépasse votre plafond/)).toBeVisible();
   await button(page, 'Retour').click();
   await expect(field(page, 'Montant')).toHaveValue('6000');
@@ -329,7 +325,7 @@ test('a refused change keeps what is typed, and a step that the customer has lef
   // A wrong code keeps what is typed, too.
   await field(page, 'Montant').fill('750');
   await control(page, 'Valider').click();
-  await sign(page, bank, '000000');
+  await enterSecretCode(page, bank, '000000');
   await button(page, 'Retour').click();
   await expect(field(page, 'Montant')).toHaveValue('750');
 
@@ -350,12 +346,8 @@ test('reports a slow change in another tab, and once more when the customer retu
   bank,
 }) => {
   await openOrder(page, bank, 'Loyer');
-  await control(page, 'Modifier le motif').click();
-  await control(page, 'Epargne').click();
-  await control(page, 'Valider').click();
-  const release = bank.switches.hold(SAVE);
-  await sign(page, bank);
-  await expect.poll(() => bank.switches.log(SAVE)).toHaveLength(1);
+  await changeReason(page, 'Epargne');
+  const release = await holdAnswer(bank, SAVE, () => enterSecretCode(page, bank));
   await leaveForCards(page);
   release();
   await expect(shown(page, 'Votre virement de 725,00 € à Immo Soleniane a été modifié.')).toBeVisible();
@@ -368,12 +360,8 @@ test('reports a slow change in another tab, and once more when the customer retu
 
 test('a late answer to a change keeps what is typed for another transfer', async ({ page, bank }) => {
   await openOrder(page, bank, 'Loyer');
-  await control(page, 'Modifier le montant').click();
-  await field(page, 'Montant').fill('750');
-  await control(page, 'Valider').click();
-  const release = bank.switches.hold(SAVE);
-  await sign(page, bank);
-  await expect.poll(() => bank.switches.log(SAVE)).toHaveLength(1);
+  await changeAmount(page, '750');
+  const release = await holdAnswer(bank, SAVE, () => enterSecretCode(page, bank));
   await back(page).click();
   await expect(control(page, 'Modifier le montant')).toBeVisible();
   await back(page).click();
@@ -384,7 +372,7 @@ test('a late answer to a change keeps what is typed for another transfer', async
   await closeMessage(page, 'Votre virement de 725,00 € à Immo Soleniane a été modifié.', 'J’ai compris');
   await expect(field(page, 'Montant')).toHaveValue('65');
   await control(page, 'Valider').click();
-  await sign(page, bank);
+  await enterSecretCode(page, bank);
   await expect(shown(page, CHANGED)).toBeVisible();
   expect([read(bank, 'Loyer').amount, read(bank, 'Projet voilier').amount]).toEqual([75_000, 6500]);
 });
@@ -394,20 +382,8 @@ const waiting = (page: Page) =>
   page.getByRole('progressbar', { name: 'Chargement en cours' }).filter({ visible: true });
 
 const firstChanges: [what: string, change: (page: Page, day: Day) => Promise<void>][] = [
-  [
-    'amount',
-    async (page) => {
-      await control(page, 'Modifier le montant').click();
-      await field(page, 'Montant').fill('750');
-    },
-  ],
-  [
-    'next day',
-    async (page, day) => {
-      await control(page, 'Modifier la prochaine date').click();
-      await pickDay(page, 'Sélectionner la date de début', day);
-    },
-  ],
+  ['amount', (page) => changeAmount(page, '750')],
+  ['next day', changeNextDay],
 ];
 
 for (const [what, change] of firstChanges) {
@@ -416,10 +392,7 @@ for (const [what, change] of firstChanges) {
     const { amount, day } = read(bank, 'Loyer');
     const later = addDays(bank.world.today, 40);
     await change(page, later);
-    const release = bank.switches.hold(SAVE);
-    await control(page, 'Valider').click();
-    await sign(page, bank);
-    await expect.poll(() => bank.switches.log(SAVE)).toHaveLength(1);
+    const release = await holdAnswer(bank, SAVE, () => enterSecretCode(page, bank));
     await back(page).click();
     await expect(control(page, 'Arrêter le virement')).toHaveAttribute('aria-busy', 'true');
     await control(page, 'Modifier le motif').click();
@@ -430,7 +403,7 @@ for (const [what, change] of firstChanges) {
     await closeMessage(page, 'Votre virement de 725,00 € à Immo Soleniane a été modifié.', 'J’ai compris');
     await control(page, 'Epargne').click();
     await control(page, 'Valider').click();
-    await sign(page, bank);
+    await enterSecretCode(page, bank);
     await expect(shown(page, CHANGED)).toBeVisible();
     expect(read(bank, 'Epargne')).toMatchObject(
       what === 'amount' ? { amount: 75_000, day } : { amount, day: later },
@@ -443,11 +416,8 @@ const changeEnd = async (page: Page, bank: Bank) => {
   await control(page, 'Modifier la date de fin').click();
   await control(page, 'Choisir une date de fin').click();
   await pickDay(page, 'Sélectionner la date de fin', addMonths(bank.world.today, 6));
-  const release = bank.switches.hold(SAVE);
   await control(page, 'Valider').click();
-  await sign(page, bank);
-  await expect.poll(() => bank.switches.log(SAVE)).toHaveLength(1);
-  return release;
+  return holdAnswer(bank, SAVE, () => enterSecretCode(page, bank));
 };
 
 test('a step that was open before a change waits for it, too', async ({ page, bank }) => {
@@ -459,7 +429,7 @@ test('a step that was open before a change waits for it, too', async ({ page, ba
   release();
   await closeMessage(page, 'a été modifié.', 'J’ai compris');
   await control(page, "Jusqu'à nouvel ordre").click();
-  await sign(page, bank);
+  await enterSecretCode(page, bank);
   await expect(shown(page, CHANGED)).toBeVisible();
   expect(read(bank, 'Loyer').schedule?.end).toBeUndefined();
 });
@@ -469,12 +439,8 @@ test('a step that the browser opens again during its change waits, and closes af
   bank,
 }) => {
   await openOrder(page, bank, 'Loyer');
-  await control(page, 'Modifier le montant').click();
-  await field(page, 'Montant').fill('750');
-  await control(page, 'Valider').click();
-  const release = bank.switches.hold(SAVE);
-  await sign(page, bank);
-  await expect.poll(() => bank.switches.log(SAVE)).toHaveLength(1);
+  await changeAmount(page, '750');
+  const release = await holdAnswer(bank, SAVE, () => enterSecretCode(page, bank));
   await pressBrowserBack(page);
   await expect(control(page, 'Modifier le montant')).toBeVisible();
   await page.evaluate(() => history.forward());
@@ -490,9 +456,7 @@ test('changes nothing if a sign-in is given up, and asks for it again at the nex
   bank,
 }) => {
   await openOrder(page, bank, 'Loyer');
-  await control(page, 'Modifier le montant').click();
-  await field(page, 'Montant').fill('750');
-  await control(page, 'Valider').click();
+  await changeAmount(page, '750');
   await page.route(
     `**/${SAVE}`,
     (route) => {
@@ -501,14 +465,12 @@ test('changes nothing if a sign-in is given up, and asks for it again at the nex
     },
     { times: 1 },
   );
-  await sign(page, bank);
+  await enterSecretCode(page, bank);
   await giveUpSignIn(page);
   await back(page).click();
-  await control(page, 'Modifier le motif').click();
-  await control(page, 'Epargne').click();
-  await control(page, 'Valider').click();
+  await changeReason(page, 'Epargne');
   await finishSignIn(page, bank, customers.camille);
-  await sign(page, bank);
+  await enterSecretCode(page, bank);
   await expect(shown(page, CHANGED)).toBeVisible();
   expect(read(bank, 'Epargne').amount).toBe(72_500);
 });
@@ -543,11 +505,8 @@ test('only the changed order reports a change that was made while the customer w
 
 test('a step that changes the order closes if the order is stopped meanwhile', async ({ page, bank }) => {
   await openOrder(page, bank, 'Loyer');
-  await control(page, 'Arrêter le virement').click();
-  await control(page, 'Arrêter').click();
-  const release = bank.switches.hold(STOP);
-  await sign(page, bank);
-  await expect.poll(() => bank.switches.log(STOP)).toHaveLength(1);
+  await stopOrder(page);
+  const release = await holdAnswer(bank, STOP, () => enterSecretCode(page, bank));
   await control(page, 'Modifier le montant').click();
   await expect(waiting(page)).toBeVisible();
   release();
@@ -570,7 +529,7 @@ test('a customer stops a permanent transfer after confirming that, and its detai
   await control(page, 'Arrêter le virement').click();
   await expect(shown(page, "Confirmez l'arrêt de votre virement")).toBeVisible();
   await control(page, 'Arrêter').click();
-  await sign(page, bank);
+  await enterSecretCode(page, bank);
   await expect(shown(page, 'a bien été arrêté !')).toBeVisible();
   expect(read(bank, 'Loyer').status).toBe('ARRETE');
 

@@ -18,9 +18,13 @@ export const leaveForCards = (page: Page) =>
     await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true', { timeout: 500 });
   }).toPass();
 
-export const heading = (page: Page, name: string) =>
+export const heading = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name, exact: true }).filter({ visible: true }).first();
 export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+
+/** Presses the first visible button whose name matches. A text can be a part of the name. */
+export const choose = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).first().click();
 
 /** Button that is only there while nobody is signed in. */
 export const welcome = (page: Page) => button(page, 'Accéder à mes comptes');

@@ -2,9 +2,11 @@ import type { Page } from '@playwright/test';
 import {
   button,
   customers,
+  enterSecretCode,
   expect,
   finishSignIn,
   giveUpSignIn,
+  holdAnswer,
   losses,
   signIn,
   test,
@@ -12,6 +14,7 @@ import {
   type Bank,
 } from './bank';
 import { back, follow, leaveForCards, payloadLink, shown, tab } from './screens';
+import { openOrders } from './transfers';
 
 const ORDERS = 'vupri-liste-ordres.json';
 const CHECK = 'vupri-annulation-check.json';
@@ -21,11 +24,20 @@ const order = (page: Page, name: RegExp) => page.getByRole('button', { name }).f
 const codePanel = (page: Page) => shown(page, /veuillez saisir votre code secret/);
 const CANCEL = 'Annuler avec mon code secret';
 
-const openOrders = async (page: Page, bank: Bank, number = customers.camille) => {
+const signInToOrders = async (page: Page, bank: Bank, number?: string) => {
   await signIn(page, bank, number);
-  await page.getByRole('tab', { name: 'Virements' }).click();
-  await button(page, 'Suivi virements').click();
-  await button(page, 'Virements').click();
+  await openOrders(page);
+};
+
+const signInToOrder = async (page: Page, bank: Bank, name: RegExp) => {
+  await signInToOrders(page, bank);
+  await order(page, name).click();
+};
+
+/** Cancels the open order, and signs this. */
+const cancelOrder = async (page: Page, bank: Bank) => {
+  await button(page, CANCEL).click();
+  await enterSecretCode(page, bank);
 };
 
 const find = ({ world }: Bank, reason: string) =>
@@ -37,7 +49,7 @@ test('lists coming orders above past ones, and says if a part of the list is mis
   bank,
 }) => {
   bank.switches.loseOrders();
-  await openOrders(page, bank);
+  await signInToOrders(page, bank);
   await expect(shown(page, 'Problème de chargement')).toBeVisible();
   await expect(order(page, /Virement permanent/)).toHaveCount(0);
   await button(page, 'Recharger la page').click();
@@ -51,14 +63,13 @@ test('lists coming orders above past ones, and says if a part of the list is mis
 
 test('loads the list again after a failure, and says if there are no orders', async ({ page, bank }) => {
   bank.switches.fail(ORDERS, { raison: 'err_tech', times: 1 });
-  await openOrders(page, bank, customers.single);
+  await signInToOrders(page, bank, customers.single);
   await button(page, 'Réessayer').click();
   await expect(shown(page, "Vous n'avez pas effectué de virement ces 45 derniers jours.")).toBeVisible();
 });
 
 test('a transfer that isn’t carried out yet is cancelled with the secret code', async ({ page, bank }) => {
-  await openOrders(page, bank);
-  await order(page, /Anniversaire/).click();
+  await signInToOrder(page, bank, /Anniversaire/);
   await expect(shown(page, 'En cours de traitement')).toBeVisible();
   bank.switches.fail(CHECK, { raison: 'err_funct_1', action: 'Le service est <b>fermé</b>.', times: 1 });
   await button(page, CANCEL).click();
@@ -66,8 +77,7 @@ test('a transfer that isn’t carried out yet is cancelled with the secret code'
   await button(page, 'Retour').click();
 
   await button(page, CANCEL).dblclick();
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
+  await enterSecretCode(page, bank);
   await expect(shown(page, 'a bien été annulé !')).toBeVisible();
   expect(statusOf(bank, 'Anniversaire')).toBe('ANNULE');
   expect(bank.switches.log(CANCELLATION)).toHaveLength(1);
@@ -80,11 +90,8 @@ test('a transfer that isn’t carried out yet is cancelled with the secret code'
 
 test('cancels an order even if its details lack the reference', async ({ page, bank }) => {
   bank.switches.leaveOut('vupri-detail-ordre.json', 'donnees.refSI');
-  await openOrders(page, bank);
-  await order(page, /Anniversaire/).click();
-  await button(page, CANCEL).click();
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
+  await signInToOrder(page, bank, /Anniversaire/);
+  await cancelOrder(page, bank);
   await expect(shown(page, 'a bien été annulé !')).toBeVisible();
   expect(statusOf(bank, 'Anniversaire')).toBe('ANNULE');
 });
@@ -93,8 +100,7 @@ test('the list stays as it was on the way back from an order, and loads again af
   page,
   bank,
 }) => {
-  await openOrders(page, bank);
-  await order(page, /Anniversaire/).click();
+  await signInToOrder(page, bank, /Anniversaire/);
   await expect(button(page, CANCEL)).toBeVisible();
   bank.switches.changeOrder(customers.camille, 'Anniversaire', { status: 'REFUSE' });
   await back(page).click();
@@ -113,11 +119,8 @@ test('the cross after a cancellation opens the page for one-off transfers, even 
   page,
   bank,
 }) => {
-  await openOrders(page, bank);
-  await order(page, /Anniversaire/).click();
-  await button(page, CANCEL).click();
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
+  await signInToOrder(page, bank, /Anniversaire/);
+  await cancelOrder(page, bank);
   await expect(shown(page, 'a bien été annulé !')).toBeVisible();
   await leaveForCards(page);
   const release = bank.switches.hold('vupri-detail-ordre.json');
@@ -132,8 +135,7 @@ test('a renewed transfer has the amount, the texts and the beneficiary of the fo
   page,
   bank,
 }) => {
-  await openOrders(page, bank);
-  await order(page, /Anniversaire/).click();
+  await signInToOrder(page, bank, /Anniversaire/);
   await button(page, 'Renouveler le virement').click();
   await order(page, /^Virement classique/).click();
   await expect(shown(page, /^récapitulatif$/i).first()).toBeVisible();
@@ -144,12 +146,9 @@ test('a renewed transfer has the amount, the texts and the beneficiary of the fo
 
 for (const [how, loss] of losses) {
   test(`the order is loaded again if the answer to its cancellation ${how}`, async ({ page, bank }) => {
-    await openOrders(page, bank);
-    await order(page, /Anniversaire/).click();
-    await button(page, CANCEL).click();
+    await signInToOrder(page, bank, /Anniversaire/);
     bank.switches.loseAnswer(CANCELLATION, loss);
-    await typeSecretCode(page, bank);
-    await button(page, 'Valider le code secret').click();
+    await cancelOrder(page, bank);
     await button(page, 'Retour').click();
     await expect(shown(page, 'Annulé')).toBeVisible();
     await expect(button(page, CANCEL)).toHaveCount(0);
@@ -157,8 +156,7 @@ for (const [how, loss] of losses) {
 }
 
 test('loads the order again after a refused cancellation', async ({ page, bank }) => {
-  await openOrders(page, bank);
-  await order(page, /Anniversaire/).click();
+  await signInToOrder(page, bank, /Anniversaire/);
   await button(page, CANCEL).click();
   await typeSecretCode(page, bank);
   // The bank has carried the order out meanwhile.
@@ -170,8 +168,7 @@ test('loads the order again after a refused cancellation', async ({ page, bank }
 });
 
 test('says if an order was carried out before the customer cancels it', async ({ page, bank }) => {
-  await openOrders(page, bank);
-  await order(page, /Anniversaire/).click();
+  await signInToOrder(page, bank, /Anniversaire/);
   await expect(button(page, CANCEL)).toBeVisible();
   find(bank, 'Anniversaire').status = 'TRAITE';
   await button(page, CANCEL).click();
@@ -182,8 +179,7 @@ test('says if an order was carried out before the customer cancels it', async ({
 });
 
 test('cancels nothing if the customer gives up a sign-in', async ({ page, bank }) => {
-  await openOrders(page, bank);
-  await order(page, /Anniversaire/).click();
+  await signInToOrder(page, bank, /Anniversaire/);
   await expect(button(page, CANCEL)).toBeVisible();
   bank.switches.endSession();
   await button(page, CANCEL).click();
@@ -202,11 +198,8 @@ test('asks for no signature if the customer leaves the order while its cancellat
   page,
   bank,
 }) => {
-  await openOrders(page, bank);
-  await order(page, /Anniversaire/).click();
-  const release = bank.switches.hold(CHECK);
-  await button(page, CANCEL).click();
-  await expect.poll(() => bank.switches.log(CHECK)).toHaveLength(1);
+  await signInToOrder(page, bank, /Anniversaire/);
+  const release = await holdAnswer(bank, CHECK, () => button(page, CANCEL).click());
   await back(page).click();
   await order(page, /Facture 2217/).click();
   await expect(shown(page, 'Facture 2217')).toBeVisible();
@@ -220,15 +213,12 @@ test('names the order that couldn’t be cancelled if the customer has left its 
   page,
   bank,
 }) => {
-  await openOrders(page, bank);
-  await order(page, /Anniversaire/).click();
+  await signInToOrder(page, bank, /Anniversaire/);
   await button(page, CANCEL).click();
   await typeSecretCode(page, bank);
   // The bank has carried the order out meanwhile.
   find(bank, 'Anniversaire').status = 'TRAITE';
-  const release = bank.switches.hold(CANCELLATION);
-  await button(page, 'Valider le code secret').click();
-  await expect.poll(() => bank.switches.log(CANCELLATION)).toHaveLength(1);
+  const release = await holdAnswer(bank, CANCELLATION, () => button(page, 'Valider le code secret').click());
   await back(page).click();
   release();
   await expect(shown(page, 'Ce virement ne peut plus être annulé.')).toBeVisible();
@@ -236,8 +226,7 @@ test('names the order that couldn’t be cancelled if the customer has left its 
 });
 
 test('an order shows the result of the VOP, and leads to the beneficiaries', async ({ page, bank }) => {
-  await openOrders(page, bank);
-  await order(page, /Facture 2217/).click();
+  await signInToOrder(page, bank, /Facture 2217/);
   await expect(shown(page, /correspond partiellement/)).toBeVisible();
   await button(page, 'En savoir plus').click();
   await button(page, 'Liste des bénéficiaires').click();

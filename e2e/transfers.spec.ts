@@ -1,15 +1,17 @@
 import type { Page } from '@playwright/test';
 import { formatDateFr } from '@zq/core/src/utils/dates';
 import { toIban } from '../sandbox/transfers/Beneficiary';
-import { signInTo } from './accountDetail';
+import { accountOf, signInTo } from './accountDetail';
 import {
   activatePhone,
   button,
   closeMessage,
   customers,
+  enterSecretCode,
   expect,
   finishSignIn,
   giveUpSignIn,
+  holdAnswer,
   losses,
   ownPhone,
   passMidnight,
@@ -22,8 +24,16 @@ import {
 } from './bank';
 import { expectNoMessage, holdFailure } from './lateFailure';
 import { tapApproval, userValue } from './notifications';
-import { back, follow, payloadLink, shown, tab } from './screens';
+import { back, choose, follow, payloadLink, shown, tab } from './screens';
 import { answers, call } from './testPage';
+import {
+  amountField,
+  chooseKindAndReason,
+  orderTransfer,
+  startTransfer,
+  taken,
+  typeAmount,
+} from './transfers';
 import { openWeroHub, skipWeroTour } from './wero';
 
 const DAY_MS = 86_400_000;
@@ -31,47 +41,20 @@ const CHECK = 'vupri-check.json';
 const SAVE = 'vupri-save.json';
 const SENT = 'Votre virement de 12,50 € à Julien a été envoyé.';
 const JOINT = /Compte joint/;
-const taken = (page: Page) => page.getByText('a bien été pris en compte le');
 const title = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name }).filter({ visible: true });
 const recap = (page: Page) => title(page, 'Recapitulatif');
 const validate = (page: Page) => button(page, 'Valider le virement');
-const amountField = (page: Page) => page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true });
-const accountOf = (bank: Bank, label: string, number = customers.camille) =>
-  bank.world.customer(number)!.accounts.find(({ terms }) => terms.label === label)!;
-
-const choose = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).first().click();
-
-const openWizard = async (page: Page) => {
-  await page.getByRole('tab', { name: 'Virements' }).click();
-  await choose(page, 'Virements');
-  await expect(title(page, /Depuis\s+quel compte/)).toBeVisible();
-};
-
-const typeAmount = async (page: Page, amount: string) => {
-  await amountField(page).fill(amount);
-  await button(page, 'Valider le montant').click();
-};
 
 /** Fills in the wizard, from the tab up to the recap. */
 const fillWizard = async (
   page: Page,
   { from = /Compte courant/, to = JOINT, amount = '12,50', kind = /^Virement classique/ } = {},
 ) => {
-  await openWizard(page);
-  await choose(page, from);
-  await choose(page, to);
+  await startTransfer(page, to, from);
   await typeAmount(page, amount);
-  await choose(page, kind);
-  await button(page, 'Loyer').click();
-  await button(page, 'Suivant').click();
+  await chooseKindAndReason(page, kind);
   await expect(recap(page)).toBeVisible();
-};
-
-const signWithCode = async (page: Page, bank: Bank, code?: string) => {
-  await typeSecretCode(page, bank, code);
-  await button(page, 'Valider le code secret').click();
 };
 
 test('a customer pays into another of their accounts after a wrong secret code', async ({ page, bank }) => {
@@ -80,11 +63,9 @@ test('a customer pays into another of their accounts after a wrong secret code',
   await signIn(page, bank);
   await fillWizard(page);
   await validate(page).click();
-  await signWithCode(page, bank, '000000');
+  await enterSecretCode(page, bank, '000000');
   await closeMessage(page, 'Saisie incorrecte, veuillez réessayer.');
-  await validate(page).click();
-  await signWithCode(page, bank);
-  await expect(taken(page)).toBeVisible();
+  await orderTransfer(page, bank);
   const today = new Date().toLocaleDateString('fr-FR', { timeZone: 'Europe/Paris' });
   await expect(shown(page, today).first()).toBeVisible();
   expect([from.balance, to.balance]).toEqual([before[0] - 1250, before[1] + 1250]);
@@ -149,9 +130,7 @@ test('confirms a transfer and shows nothing else, even if an alert can’t be ma
   const failAlert = holdFailure(page, bank, 'modifieralertealue-authsec.json');
   await button(page, 'fermer la notification').first().click();
   await fillWizard(page);
-  await validate(page).click();
-  await signWithCode(page, bank);
-  await expect(taken(page)).toBeVisible();
+  await orderTransfer(page, bank);
   await failAlert();
 });
 
@@ -177,7 +156,7 @@ test('an instant transfer is approved on the phone', async ({ page, bank }) => {
   await expect(shown(page, "Date d'exécution")).toBeVisible();
   await validate(page).click();
   await button(page, "Accepter l'opération").click();
-  await signWithCode(page, bank);
+  await enterSecretCode(page, bank);
   await expect(taken(page)).toBeVisible();
   await pressBrowserBack(page);
   await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
@@ -194,7 +173,7 @@ test('an approved transfer is made, even if the customer leaves before the bank 
   await button(page, "Accepter l'opération").click();
   const ACCEPT = '/oobDevice/accept';
   const release = bank.switches.hold(ACCEPT);
-  await signWithCode(page, bank);
+  await enterSecretCode(page, bank);
   await expect.poll(() => bank.log.read(ACCEPT).length).toBe(1);
   await follow(page, 'zqaction://cartes');
   await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
@@ -295,16 +274,14 @@ test('the notification of a transfer doesn’t disturb its approval that is alre
   await tapApproval(page, id);
   await page.waitForTimeout(500);
   await button(page, "Accepter l'opération").click();
-  await signWithCode(page, bank);
+  await enterSecretCode(page, bank);
   await expect(taken(page)).toBeVisible();
 });
 
 test('a customer who can sign reaches the bank’s page for other currencies', async ({ page, bank }) => {
   await ownPhone(page, bank, customers.camille);
   await signIn(page, bank);
-  await openWizard(page);
-  await choose(page, /Compte courant/);
-  await choose(page, JOINT);
+  await startTransfer(page, JOINT);
   await button(page, 'Effectuer mon virement dans une autre devise').click();
   await expect(title(page, 'Virement International')).toBeVisible();
   await expect(page.locator('iframe[src*="acquisition/international"]')).toBeVisible();
@@ -340,7 +317,7 @@ test('an approval that the bank’s page has asked for reaches that page', async
   await expect.poll(() => bank.switches.log('sign_info.json').length).toBe(3);
   release();
   await button(page, "Accepter l'opération").click();
-  await signWithCode(page, bank);
+  await enterSecretCode(page, bank);
   await expect(answers(page)).toHaveText([/^signatureReussie/]);
 });
 
@@ -350,12 +327,10 @@ test('an order that the bank refuses can be sent again', async ({ page, bank }) 
   await fillWizard(page);
   bank.switches.fail(SAVE, { raison: 'err_funct_1', action: 'Solde <b>insuffisant</b>.', times: 1 });
   await validate(page).click();
-  await signWithCode(page, bank);
+  await enterSecretCode(page, bank);
   await closeMessage(page, 'Solde insuffisant.');
   await expect(recap(page)).toBeVisible();
-  await validate(page).click();
-  await signWithCode(page, bank);
-  await expect(taken(page)).toBeVisible();
+  await orderTransfer(page, bank);
   expect(accountOf(bank, 'Compte courant').balance).toBe(balance - 1250);
 });
 
@@ -378,9 +353,7 @@ test.describe('far from Paris', () => {
 
   test('a transfer is made on the day that was picked', async ({ page, bank }) => {
     await signIn(page, bank);
-    await openWizard(page);
-    await choose(page, /Compte courant/);
-    await choose(page, JOINT);
+    await startTransfer(page, JOINT);
     await typeAmount(page, '20');
     await choose(page, /^Virement différé/);
     // The bank takes orders for a year at most.
@@ -390,9 +363,7 @@ test.describe('far from Paris', () => {
     await button(page, 'Suivant').click();
     const written = formatDateFr(day);
     await expect(shown(page, written)).toBeVisible();
-    await validate(page).click();
-    await signWithCode(page, bank);
-    await expect(taken(page)).toBeVisible();
+    await orderTransfer(page, bank);
     await expect(shown(page, written)).toBeVisible();
     expect(bank.world.transfers.of(bank.world.customer(customers.camille)!)[0].day).toBe(day);
   });
@@ -406,17 +377,13 @@ test.describe('in the evening in Guadeloupe', () => {
     bank,
   }) => {
     await signIn(page, bank);
-    await openWizard(page);
-    await choose(page, /Compte courant/);
-    await choose(page, JOINT);
+    await startTransfer(page, JOINT);
     await typeAmount(page, '20');
     await choose(page, /^Virement classique/);
     await passMidnight(page, bank);
     await button(page, 'Suivant').click();
     await expect(shown(page, '03/03/2027')).toBeVisible();
-    await validate(page).click();
-    await signWithCode(page, bank);
-    await expect(taken(page)).toBeVisible();
+    await orderTransfer(page, bank);
     expect(bank.world.transfers.of(bank.world.customer(customers.camille)!)[0].day).toBe('2027-03-03');
     expect(bank.switches.log(CHECK)).toHaveLength(1);
   });
@@ -437,7 +404,7 @@ test('orders the amount that the customer has changed during a slow check', asyn
   await validate(page).dblclick();
   await expect(button(page, 'Modifier le montant')).toBeDisabled();
   releaseToken();
-  await signWithCode(page, bank);
+  await enterSecretCode(page, bank);
   await expect(taken(page)).toBeVisible();
   expect(accountOf(bank, 'Compte courant').balance).toBe(balance - 2000);
   expect(bank.switches.log(SAVE)).toHaveLength(1);
@@ -460,9 +427,7 @@ test('asks for the rhythm of a permanent transfer before the signature if the cu
   await button(page, 'Valider').click();
   await choose(page, "Jusqu'à nouvel ordre");
   await expect(recap(page)).toBeVisible();
-  await validate(page).click();
-  await signWithCode(page, bank);
-  await expect(taken(page)).toBeVisible();
+  await orderTransfer(page, bank);
   const [order] = bank.world.transfers.of(bank.world.customer(customers.camille)!);
   expect(order.schedule?.periodicity).toBe('mensuelle');
 });
@@ -487,7 +452,7 @@ for (const [how, loss] of losses) {
     await fillWizard(page);
     bank.switches.loseAnswer(SAVE, loss);
     await validate(page).click();
-    await signWithCode(page, bank);
+    await enterSecretCode(page, bank);
     await closeMessage(page, '');
     await expect(title(page, 'Suivi de virement')).toBeVisible();
     await expect(shown(page, '12,50').first()).toBeVisible();
@@ -503,7 +468,7 @@ test('the list shows a late order when it opens again', async ({ page, bank }) =
   bank.switches.delayOrders();
   bank.switches.loseAnswer(SAVE, { times: 1 });
   await validate(page).click();
-  await signWithCode(page, bank);
+  await enterSecretCode(page, bank);
   await closeMessage(page, '');
   await expect(title(page, 'Les virements à venir')).toBeVisible();
   await expect(shown(page, '12,50')).toHaveCount(0);
@@ -540,7 +505,7 @@ test('a transfer stays at the recap if a sign-in is given up, and is paid once',
 
   await validate(page).click();
   await finishSignIn(page, bank, customers.camille);
-  await signWithCode(page, bank);
+  await enterSecretCode(page, bank);
   await expect(taken(page)).toBeVisible();
   expect(accountOf(bank, 'Compte courant').balance).toBe(balance - 2000);
 });
@@ -549,9 +514,7 @@ test('a transfer stays at the recap if a sign-in is given up, and is paid once',
 const leaveSlowOrder = async (page: Page, bank: Bank) => {
   await fillWizard(page);
   await validate(page).click();
-  const release = bank.switches.hold(SAVE);
-  await signWithCode(page, bank);
-  await expect.poll(() => bank.switches.log(SAVE)).toHaveLength(1);
+  const release = await holdAnswer(bank, SAVE, () => enterSecretCode(page, bank));
   await button(page, 'Retour aux types de virements').filter({ visible: true }).click();
   await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
   return release;
@@ -587,7 +550,7 @@ test('the late success of a transfer keeps an approval that is open meanwhile', 
   release();
   await closeMessage(page, LATE_SUCCESS, 'J’ai compris');
   await button(page, "Accepter l'opération").click();
-  await signWithCode(page, bank);
+  await enterSecretCode(page, bank);
   await expect(shown(page, 'Bénéficiaire ajouté le')).toBeVisible();
 });
 
@@ -619,9 +582,7 @@ test('shows the new balance after a transfer on the home page and wherever the a
   await signIn(page, bank);
   await seeBalance();
   await fillWizard(page, { amount: '500' });
-  await validate(page).click();
-  await signWithCode(page, bank);
-  await expect(taken(page)).toBeVisible();
+  await orderTransfer(page, bank);
   await button(page, 'Retour aux types de virements').filter({ visible: true }).click();
   await seeBalance();
 });
@@ -636,9 +597,7 @@ test('a savings book that is open in another tab shows what was just paid into i
   await expect(shown(page, /^VIR/).first()).toBeVisible();
   await expect(paid).toHaveCount(0);
   await fillWizard(page, { to: new RegExp(BOOK) });
-  await validate(page).click();
-  await signWithCode(page, bank);
-  await expect(taken(page)).toBeVisible();
+  await orderTransfer(page, bank);
   await page.getByRole('tab', { name: 'Accueil' }).click();
   await expect(paid).toBeVisible();
 });
@@ -652,9 +611,7 @@ test('leads to the beneficiaries if the payee’s name matches only partly, and 
   await expect(shown(page, 'correspond partiellement')).toBeVisible();
   await button(page, 'En savoir plus').click();
   await closeMessage(page, 'Le système de vérification compare :');
-  await validate(page).click();
-  await signWithCode(page, bank);
-  await expect(taken(page)).toBeVisible();
+  await orderTransfer(page, bank);
   await button(page, 'Gestion des bénéficiaires').click();
   await expect(title(page, 'Mes bénéficiaires').first()).toBeVisible();
 
