@@ -4,11 +4,11 @@ import {
   button,
   currentAccounts,
   customers,
+  enterSecretCode,
   expect,
   ownPhone,
   signIn,
   test,
-  typeSecretCode,
   type Bank,
 } from './bank';
 import { signOut } from './screens';
@@ -49,8 +49,7 @@ const ownSensor = (page: Page, connexionCount = 0, type = 'ANDROID_BIOMETRIC') =
 
 const approve = async (page: Page, bank: Bank) => {
   await button(page, "Accepter l'opération").click();
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
+  await enterSecretCode(page, bank);
 };
 
 /** Signs in and goes on to the question whether the customer agrees. */
@@ -195,8 +194,7 @@ const signWithCode = async (page: Page, bank: Bank) => {
   await reachConditions(page, bank);
   const answer = bank.switches.hold(SIGN);
   await accept(page).dblclick();
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
+  await enterSecretCode(page, bank);
   await expect.poll(() => bank.log.read(SIGN).length).toBe(1);
   expect(bank.log.read('pdctrans.json')).toHaveLength(1);
   return answer;

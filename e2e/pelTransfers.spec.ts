@@ -2,8 +2,10 @@ import type { Page } from '@playwright/test';
 import {
   button,
   customers,
+  enterSecretCode,
   expect,
   giveUpSignIn,
+  holdAnswer,
   losses,
   pressBrowserBack,
   signIn,
@@ -23,11 +25,6 @@ const openForm = async (page: Page, bank: Bank, number = customers.camille) => {
   await button(page, 'Virement PEL').click();
 };
 
-const typeCode = async (page: Page, bank: Bank, code?: string) => {
-  await typeSecretCode(page, bank, code);
-  await button(page, 'Valider le code secret').click();
-};
-
 const currentAccount = ({ world }: Bank) => world.customer(customers.camille)!.accounts[0];
 const payments = ({ world }: Bank) => world.pelTransfers.of(world.customer(customers.camille)!, world.today);
 
@@ -44,14 +41,14 @@ test('makes a payment into a plan only with the right code', async ({ page, bank
   await field(page, 'Montant').fill('12,5');
 
   await button(page, 'Valider').click();
-  await typeCode(page, bank, '000000');
+  await enterSecretCode(page, bank, '000000');
   await expect(shown(page, 'Saisie incorrecte, veuillez réessayer.')).toBeVisible();
   await button(page, "J'ai compris").click();
   await expect(field(page, 'Montant')).toHaveValue('12,5');
   expect(currentAccount(bank).balance).toBe(before);
 
   await button(page, 'Valider').click();
-  await typeCode(page, bank);
+  await enterSecretCode(page, bank);
   await expect(shown(page, 'a bien été pris en compte !')).toBeVisible();
   await expect(shown(page, '12,50 €')).toBeVisible();
   expect(currentAccount(bank).balance).toBe(before - 1250);
@@ -66,7 +63,7 @@ test('shows only the success of a payment, even if other data then fails to load
   await button(page, 'Valider').click();
   bank.switches.fail('pel_listecomptecouples.json');
   bank.switches.fail('liste-prestations-authsec.json');
-  await typeCode(page, bank);
+  await enterSecretCode(page, bank);
   await expect(shown(page, 'a bien été pris en compte !')).toBeVisible();
   // A message about the other failures would come a moment later.
   await page.waitForTimeout(500);
@@ -94,7 +91,7 @@ const openPayment = async (page: Page, bank: Bank) => {
 test('cancels a payment that the bank hasn’t made yet', async ({ page, bank }) => {
   const payment = await openPayment(page, bank);
   await button(page, 'Annuler le virement').click();
-  await typeCode(page, bank);
+  await enterSecretCode(page, bank);
   await expect(shown(page, 'Votre virement a bien été annulé')).toBeVisible();
   await expect(button(page, 'Annuler le virement')).toHaveCount(0);
   // The detail closes by itself.
@@ -125,7 +122,7 @@ for (const [how, loss] of losses) {
     await field(page, 'Montant').fill('40');
     await button(page, 'Valider').dblclick();
     bank.switches.loseAnswer(CONFIRMATION, loss);
-    await typeCode(page, bank);
+    await enterSecretCode(page, bank);
     await button(page, "J'ai compris").click();
     await expect(page.getByRole('heading', { name: 'Suivi PEL' })).toBeVisible();
     await expect(page.getByRole('button', { name: /40,00 €/ })).toHaveCount(1);
@@ -149,7 +146,7 @@ for (const [how, loss] of losses) {
     await button(page, 'Valider').click();
     const release = bank.switches.hold(CONFIRMATION);
     bank.switches.loseAnswer(CONFIRMATION, loss);
-    await typeCode(page, bank);
+    await enterSecretCode(page, bank);
     await expect.poll(() => bank.switches.log(CONFIRMATION)).toHaveLength(1);
     await leaveForCards(page);
     release();
@@ -168,7 +165,7 @@ for (const [how, loss] of losses) {
     await openPayment(page, bank);
     await button(page, 'Annuler le virement').click();
     bank.switches.loseAnswer('pel_annulation.json', loss);
-    await typeCode(page, bank);
+    await enterSecretCode(page, bank);
     await button(page, "J'ai compris").click();
     await expect(page.getByRole('button', { name: /150,00 €/ })).toHaveAccessibleName(/Annulé/);
   });
@@ -178,9 +175,7 @@ test('says that a slow payment was made, and keeps the next one', async ({ page,
   await openForm(page, bank);
   await field(page, 'Montant').fill('40');
   await button(page, 'Valider').click();
-  const release = bank.switches.hold(CONFIRMATION);
-  await typeCode(page, bank);
-  await expect.poll(() => bank.switches.log(CONFIRMATION)).toHaveLength(1);
+  const release = await holdAnswer(bank, CONFIRMATION, () => enterSecretCode(page, bank));
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Suivi et Bénéficiaires' })).toBeVisible();
   await button(page, 'Virement PEL').click();
@@ -196,9 +191,7 @@ test('names a refused payment after the customer has left its form', async ({ pa
   await openForm(page, bank);
   await field(page, 'Montant').fill('40');
   await button(page, 'Valider').click();
-  const release = bank.switches.hold(CONFIRMATION);
-  await typeCode(page, bank, '000000');
-  await expect.poll(() => bank.switches.log(CONFIRMATION)).toHaveLength(1);
+  const release = await holdAnswer(bank, CONFIRMATION, () => enterSecretCode(page, bank, '000000'));
   await page.goBack();
   release();
   await expect(shown(page, "Votre virement de 40,00 € vers votre PEL n'a pas été envoyé.")).toBeVisible();
@@ -232,7 +225,7 @@ test('pays from the account that the customer has chosen, and shows its new bala
   await expect(page.getByRole('list', { name: /Compte sélectionné Compte joint/ })).toBeVisible();
   await field(page, 'Montant').fill('10');
   await button(page, 'Valider').click();
-  await typeCode(page, bank);
+  await enterSecretCode(page, bank);
   await expect(shown(page, 'a bien été pris en compte !')).toBeVisible();
   expect(payments(bank)[0].from.terms.label).toBe('Compte joint');
 

@@ -3,6 +3,7 @@ import {
   button,
   currentAccounts,
   customers,
+  enterSecretCode,
   expect,
   finishSignIn,
   numberField,
@@ -11,7 +12,6 @@ import {
   signIn,
   test,
   turn,
-  typeSecretCode,
   type Bank,
 } from './bank';
 import { receive, tapApproval, userValue, type Notification } from './notifications';
@@ -132,8 +132,7 @@ test('leaves a sign-in as it is if the customer taps its notification while they
   await tapApproval(page, id);
   await page.waitForTimeout(500);
   await button(page, "Accepter l'opération").click();
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
+  await enterSecretCode(page, bank);
   await expect(currentAccounts(page)).toBeVisible();
 });
 

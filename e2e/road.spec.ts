@@ -5,13 +5,14 @@ import {
   currentAccounts,
   customers,
   enterNumber,
+  enterSecretCode,
   expect,
+  finishSignIn,
   numberField,
   openSignIn,
   signIn,
   test,
   turn,
-  typeSecretCode,
 } from './bank';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
@@ -24,9 +25,7 @@ test('a new customer signs in on the scrambled keypad and sees their current acc
   await openSignIn(page);
   const next = button(page, 'Valider le code client');
   await expect(next).toBeDisabled();
-  await enterNumber(page, customers.camille);
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
+  await finishSignIn(page, bank, customers.camille);
 
   await expect(currentAccounts(page)).toBeVisible();
   const joint = page.getByRole('button', { name: /Compte joint/ });
@@ -37,8 +36,7 @@ test('a new customer signs in on the scrambled keypad and sees their current acc
 test('a wrong code is refused, then a new keypad takes the right one', async ({ page, bank }) => {
   await openSignIn(page);
   await enterNumber(page, customers.single);
-  await typeSecretCode(page, bank, '654321');
-  await button(page, 'Valider le code secret').click();
+  await enterSecretCode(page, bank, '654321');
 
   const refusal = page.getByRole('dialog');
   await expect(refusal).toBeVisible();
@@ -47,8 +45,7 @@ test('a wrong code is refused, then a new keypad takes the right one', async ({ 
   await expect(page.getByRole('progressbar', { name: '0 chiffres sur 6 entrés' })).toBeVisible();
   await expect.poll(() => bank.log.read('gen_ui').length).toBe(2);
 
-  await typeSecretCode(page, bank, SECRET_CODE);
-  await button(page, 'Valider le code secret').click();
+  await enterSecretCode(page, bank, SECRET_CODE);
   await expect(currentAccounts(page)).toBeVisible();
 });
 
@@ -98,9 +95,7 @@ test('shows a hidden header again once the keyboard focus reaches it', async ({ 
 
 test('offers to load failed accounts again, and shows that the bank is slow', async ({ page, bank }) => {
   await openSignIn(page);
-  await enterNumber(page, customers.unlucky);
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
+  await finishSignIn(page, bank, customers.unlucky);
   const dialog = page.getByRole('dialog');
   await dialog.getByRole('button', { name: 'Fermer', exact: true }).click();
   // Current accounts and savings come from one list, and each widget says that its part is missing.
@@ -119,9 +114,7 @@ test('offers to load failed accounts again, and shows that the bank is slow', as
 test('shows a failure only in the widgets for accounts if the answer has no data', async ({ page, bank }) => {
   bank.switches.fail(ACCOUNTS, { body: JSON.stringify(success(null)), times: 1 });
   await openSignIn(page);
-  await enterNumber(page, customers.single);
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
+  await finishSignIn(page, bank, customers.single);
   await page.getByRole('dialog').getByRole('button', { name: 'Fermer', exact: true }).click();
   await expect(page.getByText("L'accès au service a échoué")).toHaveCount(2);
   await expect(button(page, 'Se déconnecter')).toBeVisible();
@@ -176,8 +169,7 @@ test('shows the next customer on the device nothing of the previous one', async 
   await button(page, 'Accéder à mes comptes').click();
   await numberField(page).fill(customers.single);
   await button(page, 'Valider le code client').click();
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
+  await enterSecretCode(page, bank);
   await expect(button(page, 'Se déconnecter')).toBeVisible();
   await expect(page.getByText('Compte joint')).toHaveCount(0);
   release();

@@ -7,7 +7,9 @@ import {
   currentAccounts,
   customers,
   enterNumber,
+  enterSecretCode,
   expect,
+  finishSignIn,
   giveUpSignIn,
   homeAtRest,
   numberField,
@@ -15,17 +17,11 @@ import {
   ownPhone,
   signIn,
   test,
-  typeSecretCode,
   type Bank,
 } from './bank';
 import { heading, signOut } from './screens';
 
 const ACCESS = 'Accéder à mes comptes';
-
-const validateCode = async (page: Page, bank: Bank, code?: string) => {
-  await typeSecretCode(page, bank, code);
-  await button(page, 'Valider le code secret').click();
-};
 
 const waysBack = (page: Page) => [
   () => button(page, "Retour à l'écran précédent").click(),
@@ -45,8 +41,7 @@ const told = (page: Page) =>
 
 test('shows the date of the last connection after a sign-in', async ({ page, bank }) => {
   await openSignIn(page);
-  await enterNumber(page, customers.camille);
-  await validateCode(page, bank);
+  await finishSignIn(page, bank, customers.camille);
   // Checked first, because the message disappears soon.
   await expect(page.getByRole('alert')).toHaveText(
     /^Dernière connexion depuis le service mobile\s*le \d{1,2}(er)? \p{L}+ \d{4}$/u,
@@ -57,8 +52,7 @@ test('shows the date of the last connection after a sign-in', async ({ page, ban
 
 test('a professional customer gets a link to their own application', async ({ page, bank }) => {
   await openSignIn(page);
-  await enterNumber(page, '90000003');
-  await validateCode(page, bank);
+  await finishSignIn(page, bank, '90000003');
   const dialog = page.getByRole('dialog');
   await expect(dialog.getByText('Etes-vous au bon endroit ?')).toBeVisible();
   await expect(dialog.getByRole('button', { name: "Télécharger Z'Idade ZQ PRO" })).toBeVisible();
@@ -69,8 +63,7 @@ test('on a new device, a code by SMS follows the secret code, and is neither sto
   bank,
 }) => {
   await openSignIn(page);
-  await enterNumber(page, customers.newDevice);
-  await validateCode(page, bank);
+  await finishSignIn(page, bank, customers.newDevice);
   await button(page, 'Recevoir le code de sécurité par téléphone').click();
 
   const field = page.getByRole('textbox', { name: 'Code de sécurité à 6 caractères' });
@@ -95,8 +88,7 @@ test('after a lost answer to the code by SMS, the customer reads one message and
   bank,
 }) => {
   await openSignIn(page);
-  await enterNumber(page, customers.newDevice);
-  await validateCode(page, bank);
+  await finishSignIn(page, bank, customers.newDevice);
   bank.switches.loseAnswer('/sec/csa/check.json', { times: 1 });
   for (const count of [1, 2]) {
     await button(page, 'Recevoir le code de sécurité par téléphone').click();
@@ -131,15 +123,13 @@ test('the next customer can sign in after the former one has gone back from the 
   await page.goto('/');
   for (const goBack of waysBack(page)) {
     await button(page, ACCESS).click();
-    await enterNumber(page, customers.newDevice);
-    await validateCode(page, bank);
+    await finishSignIn(page, bank, customers.newDevice);
     await expect(button(page, 'Recevoir le code de sécurité par téléphone')).toBeVisible();
     await goBack();
   }
 
   await button(page, ACCESS).click();
-  await enterNumber(page, customers.single);
-  await validateCode(page, bank);
+  await finishSignIn(page, bank, customers.single);
   await expect(page.getByRole('button', { name: /^Compte courant/ })).toContainText('8230');
 });
 
@@ -159,8 +149,7 @@ test('the way back from the keypad leads to the start, not to the next procedure
   }
 
   await button(page, ACCESS).click();
-  await enterNumber(page, customers.single);
-  await validateCode(page, bank);
+  await finishSignIn(page, bank, customers.single);
   await expect(currentAccounts(page)).toBeVisible();
 });
 
@@ -171,7 +160,7 @@ test('shows one message if the bank fails during the sign-in, and the keypad wor
   await openSignIn(page);
   await enterNumber(page, customers.single);
   bank.switches.fail('authent.json', { status: 503, times: 1 });
-  await validateCode(page, bank);
+  await enterSecretCode(page, bank);
   const dialog = page.getByRole('dialog');
   await expect(dialog).toContainText('Service momentanément indisponible');
   await dialog.getByRole('button', { name: 'Fermer', exact: true }).click();
@@ -233,8 +222,7 @@ test('a finger opens the accounts, and the keypad opens if the customer declines
   await answerPrompts(page, 'cancelled');
   await button(page, ACCESS).click();
   await expect(numberField(page)).toBeVisible();
-  await enterNumber(page, customers.single);
-  await validateCode(page, bank);
+  await finishSignIn(page, bank, customers.single);
   await expect(currentAccounts(page)).toBeVisible();
 });
 
@@ -281,8 +269,7 @@ test('a customer’s finger opens nothing once another customer has signed in', 
   await openBiometricDevice(page, bank);
   await answerPrompts(page, 'cancelled');
   await button(page, ACCESS).click();
-  await enterNumber(page, customers.camille);
-  await validateCode(page, bank);
+  await finishSignIn(page, bank, customers.camille);
   await expect(currentAccounts(page)).toBeVisible();
   await signOut(page);
 
@@ -344,8 +331,7 @@ test('a customer approves the sign-in on their own phone', async ({ page, bank }
   await expect(goOn).toBeEnabled();
   await goOn.click();
   await button(page, "Accepter l'opération").click();
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
+  await enterSecretCode(page, bank);
   await expect(currentAccounts(page)).toBeVisible();
   // No approval is still open below the accounts.
   await expect(page.getByText('Connexion à votre Espace Client')).toHaveCount(0);

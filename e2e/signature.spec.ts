@@ -3,13 +3,13 @@ import { refusalOfSignature } from '../sandbox/signature/judge';
 import {
   button,
   customers,
+  enterSecretCode,
   expect,
   giveUpSignIn,
   ownPhone,
   signIn,
   signInBySms,
   test,
-  typeSecretCode,
   type Bank,
 } from './bank';
 import { back, follow, heading } from './screens';
@@ -21,11 +21,6 @@ const panel = (page: Page) => page.getByText(PANEL).filter({ visible: true });
 const openPage = async (page: Page, bank: Bank, number = customers.single) => {
   await signIn(page, bank, number);
   await openTestPage(page);
-};
-
-const typeCode = async (page: Page, bank: Bank) => {
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
 };
 
 /** Returns what the page got for its signed request. */
@@ -57,7 +52,7 @@ test('signs one operation with the secret code, and no second one', async ({ pag
   bank.switches.fail('gen_crypto.json', { times: 1 });
   await call(page, 'signature', { action_level: '50', titre: 'Virement de 50 €' });
   await button(page, 'Réessayer').click();
-  await typeCode(page, bank);
+  await enterSecretCode(page, bank);
   const signed = await signedFields(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   // The page got no answer for the first panel, which the customer closed.
@@ -121,7 +116,7 @@ test('returns to the page after an approval on this phone', async ({ page, bank 
   await call(page, 'signature', { action_level: '200', b64_jeton_transaction: token });
   await expect(page.getByRole('heading', { name: 'Virement instantané' })).toBeVisible();
   await button(page, "Accepter l'opération").click();
-  await typeCode(page, bank);
+  await enterSecretCode(page, bank);
   await expect(testPage(page).getByRole('heading', { name: 'Page de test' })).toBeVisible();
   const signed = await signedFields(page);
   expect(judge(bank, signed, { level: 200, token: 'YWJj' })).toBe('signature_invalide');
@@ -137,7 +132,7 @@ test('signs with an open approval that the customer chooses again from the list'
   await button(page, 'Valider vos opérations').click();
   await page.getByRole('button', { name: /Signature d’une opération/ }).click();
   await button(page, "Accepter l'opération").click();
-  await typeCode(page, bank);
+  await enterSecretCode(page, bank);
   expect(judge(bank, await signedFields(page), { level: 200 })).toBeUndefined();
 });
 

@@ -5,6 +5,7 @@ import {
   currentAccounts,
   customers,
   enterNumber,
+  enterSecretCode,
   expect,
   finishSignIn,
   giveUpSignIn,
@@ -76,8 +77,7 @@ const roads: Record<string, Road> = {
       await fillTransfer(page);
       await press(page, 'Suivant');
       await press(page, 'Valider le virement');
-      await typeSecretCode(page, bank);
-      await press(page, 'Valider le code secret');
+      await enterSecretCode(page, bank);
       await expect(shown(page, 'a bien été pris en compte le')).toBeVisible();
     },
     press: (page) => tab(page, 'Accueil').click(),

@@ -2,13 +2,13 @@ import type { Page } from '@playwright/test';
 import {
   button,
   currentAccounts,
+  enterSecretCode,
   expect,
   finishSignIn,
   numberField,
   customers,
   signIn,
   test,
-  typeSecretCode,
 } from './bank';
 import { answers, call, openTestPage, testPage } from './testPage';
 
@@ -71,8 +71,7 @@ const askForCode = async (page: Page) => {
 test('lets a page ask the customer for their secret code as a signature', async ({ page, bank }) => {
   const sign = async (code?: string) => {
     await askForCode(page);
-    await typeSecretCode(page, bank, code);
-    await button(page, 'Valider le code secret').click();
+    await enterSecretCode(page, bank, code);
   };
   await sign('000000');
   await expect(answers(page).last()).toHaveText('Refusé : mauvais_code_secret');

@@ -1,4 +1,4 @@
-import { activatePhone, button, customers, expect, ownPhone, signIn, test, typeSecretCode } from './bank';
+import { activatePhone, button, customers, enterSecretCode, expect, ownPhone, signIn, test } from './bank';
 import { leaveSlowCards } from './lateFailure';
 import { back, follow, heading } from './screens';
 import { answers, call, openTestPage } from './testPage';
@@ -13,8 +13,7 @@ test.beforeEach(async ({ page, bank }) => {
 test('lets a page ask for a signature, in the way that the bank wants', async ({ page, bank }) => {
   const operation = { action_level: '50', b64_jeton_transaction: 'YWJj', titre: 'Ajout', texte: '' };
   await call(page, 'signature', operation);
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
+  await enterSecretCode(page, bank);
   await expect(answers(page)).toHaveText([/^signatureReussie \{"codsec":\[.*"vk_op":"sign"\}$/]);
 
   await call(page, 'signature', { ...operation, sas_prefix: '@other.example' });
@@ -35,8 +34,7 @@ for (const method of ['signature', 'signatureCv', 'signatureOOBV']) {
     if (transactionId) {
       await button(page, "Accepter l'opération").click();
     }
-    await typeSecretCode(page, bank);
-    await button(page, 'Valider le code secret').click();
+    await enterSecretCode(page, bank);
     await expect(answers(page).first()).toHaveText(new RegExp(`^${method}Reussie`));
     await failCards();
   });
@@ -55,8 +53,7 @@ test('lets a page activate the customer’s phone for approvals, then ask for on
 
   await call(page, 'signatureOOBV', { transactionId: bank.switches.askForApproval(customer) });
   await button(page, "Accepter l'opération").click();
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
+  await enterSecretCode(page, bank);
   await expect(lastAnswer).toHaveText('signatureOOBVReussie "ACCEPTED"');
 
   bank.switches.askForApproval(customer);

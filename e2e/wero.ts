@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { customers, expect, ownPhone, signIn, typeSecretCode, type Bank } from './bank';
+import { customers, enterSecretCode, expect, ownPhone, signIn, type Bank } from './bank';
 
 /** Opens the hub of Wero in the running application, by a link. */
 export const openWeroHub = (page: Page) =>
@@ -62,8 +62,7 @@ export const fillPayment = async (page: Page) => {
 
 export const approve = async (page: Page, bank: Bank) => {
   await press(page, "Accepter l'opération");
-  await typeSecretCode(page, bank);
-  await press(page, 'Valider le code secret');
+  await enterSecretCode(page, bank);
 };
 
 /** Fills in a request of 60 € to Anna, from the home page or the hub up to the recap. */

@@ -3,6 +3,7 @@ import {
   button,
   closeMessage,
   customers,
+  enterSecretCode,
   expect,
   finishSignIn,
   giveUpSignIn,
@@ -10,7 +11,6 @@ import {
   pressBrowserBack,
   signIn,
   test,
-  typeSecretCode,
   type Bank,
 } from './bank';
 import { giveCamera, holdBefore } from './camera';
@@ -44,8 +44,7 @@ const openScanner = async (page: Page) => {
 
 const sign = async (page: Page, bank: Bank) => {
   await button(page, "Accepter l'opération").click();
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
+  await enterSecretCode(page, bank);
 };
 
 test('pays the request of a scanned QR code only once', async ({ page, bank }) => {
