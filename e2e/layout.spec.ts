@@ -60,8 +60,8 @@ test('shows one column on a tablet, below headers of full width, and scrolls fro
 
 /** Records each position of the line below a title, and each height of a section that folds. */
 const notePlaces = () => {
-  // Titles can move by this much until their font has loaded.
-  const ofFonts = 12;
+  // Titles can move by this much until their font has loaded. Until then, the machine's own font is used.
+  const ofFonts = 20;
   const places: Record<string, number[]> = {};
   Object.assign(globalThis, { places });
   const note = (name: string, place: number) => {
