@@ -72,7 +72,7 @@ export class Account {
     return (this.booked ??= this.terms.history?.(this.terms) ?? []);
   }
 
-  /** Gives all operations with this label the category, from the customer's next session on. */
+  /** Puts all operations with this label into the category, from the customer's next session on. */
   categoriseLater(label: string, category: CategoryKey) {
     this.categoriesToCome.set(label, category);
   }

@@ -57,7 +57,7 @@ export class World {
   furtherSteps?: FurtherSteps;
   /** Highest level that the token of a device reaches. */
   tokenLevel = LEVELS.full;
-  /** Refusals for the next sign-ins, whoever signs in. */
+  /** Refusals for the next sign-ins of any customer. */
   readonly refusals: Refusal[] = [];
   /** Security zones that the next customers who sign in must pass first. */
   readonly zones: { name: string; page: ZonePage }[] = [];

@@ -35,7 +35,7 @@ export const replaceScreen = (key: string, name: RouteName, params: object): voi
   }
 };
 
-/** Gives an open screen other parameters, with which it starts again. */
+/** Passes other parameters to an open screen, which starts again with them. */
 export const reopenScreen = (key: string, params: object): void => {
   const found = findScreen(key);
   if (found) {

@@ -2,7 +2,7 @@ import { openKeyValueStore } from '@zq/platform';
 import { flag, number, numbers, text, textByName, type ValuesOf } from './kinds';
 import { Storage } from './Storage';
 
-/** Values that belong to the device, whoever signs in. */
+/** Values that belong to the device, the same for all its customers. */
 const GLOBAL_VALUES = {
   appBuildNumber: text,
   playOnboarding: flag,
