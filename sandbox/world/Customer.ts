@@ -12,7 +12,7 @@ export type Customer = {
   formerCodes: string[];
   /** For example "MME CAMILLE MOREAU". */
   name: string;
-  /** What this customer demonstrates. The sandbox prints it when it starts. */
+  /** Short description of what this customer demonstrates. The sandbox prints it when it starts. */
   about: string;
   accounts: Account[];
   otherBanks: OtherBank[];

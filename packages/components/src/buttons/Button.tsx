@@ -89,7 +89,7 @@ export const Button = ({
 
 const ignorePress = () => undefined;
 
-// Gives labels and icons the kind and size of the button, unless they set their own.
+// Labels and icons take the kind and size of the button, unless they set their own.
 const dress = (child: ReactNode, kind: ButtonKind, size: ButtonSize): ReactNode =>
   isValidElement<ButtonLabelProps | ButtonIconProps>(child) &&
   (child.type === ButtonLabel || child.type === ButtonIcon)
