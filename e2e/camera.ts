@@ -15,6 +15,28 @@ export const giveCamera = (page: Page) =>
     const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 480 });
     const sight = canvas.getContext('2d')!;
     let shown: HTMLImageElement | null = null;
+    // The corner changes its colour with each new sight, to tell when the application sees it.
+    let corner = 'white';
+    const draw = () => {
+      sight.fillStyle = 'white';
+      sight.fillRect(0, 0, 640, 480);
+      sight.fillStyle = corner;
+      sight.fillRect(0, 0, 40, 40);
+      if (shown) {
+        sight.drawImage(shown, 140, 60, 360, 360);
+      }
+    };
+    const isSeen = () => {
+      const video = document.querySelector('video');
+      if (!video?.videoWidth) {
+        return true;
+      }
+      const pixel = Object.assign(document.createElement('canvas'), { width: 1, height: 1 }).getContext(
+        '2d',
+      )!;
+      pixel.drawImage(video, 10, 10, 20, 20, 0, 0, 1, 1);
+      return pixel.getImageData(0, 0, 1, 1).data[0] > 127 === (corner === 'white');
+    };
     globalThis.showToCamera = async (picture) => {
       const image = new Image();
       if (picture) {
@@ -22,12 +44,10 @@ export const giveCamera = (page: Page) =>
         await image.decode();
       }
       shown = picture ? image : null;
-    };
-    const draw = () => {
-      sight.fillStyle = 'white';
-      sight.fillRect(0, 0, 640, 480);
-      if (shown) {
-        sight.drawImage(shown, 140, 60, 360, 360);
+      corner = corner === 'white' ? 'black' : 'white';
+      draw();
+      while (!isSeen()) {
+        await new Promise((resolve) => setTimeout(resolve, 20));
       }
     };
     Object.defineProperty(navigator, 'mediaDevices', {
@@ -41,7 +61,10 @@ export const giveCamera = (page: Page) =>
     });
   });
 
-/** Holds the QR code of a text, a picture of the bank, or nothing before the camera. */
+/**
+ * Holds the QR code of a text, a picture of the bank, or nothing before the camera. An open scanner has seen
+ * it when this ends.
+ */
 export const holdBefore = (page: Page, code: { text: string } | { picture: string } | null) =>
   page.evaluate(
     (picture) => globalThis.showToCamera(picture),

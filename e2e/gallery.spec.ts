@@ -113,7 +113,8 @@ test('gives a modal a name and the keyboard focus, and returns the focus afterwa
   const dialog = page.getByRole('dialog', { name: 'Voulez-vous supprimer ce bénéficiaire ?' });
   await expect(dialog).toBeVisible();
   await expect(dialog.getByRole('button', { name: 'Supprimer' })).toBeFocused();
-  expect(await findFaults(page, '[role=dialog]')).toEqual([]);
+  // While the dialog fades in, its colours are paler.
+  await expect.poll(() => findFaults(page, '[role=dialog]')).toEqual([]);
   for (const name of ['Annuler', 'Supprimer']) {
     await page.keyboard.press('Tab');
     await expect(dialog.getByRole('button', { name })).toBeFocused();
@@ -130,7 +131,7 @@ test('shows a guided tour that works with the keyboard, and scrolls to each view
 
   const first = page.getByRole('dialog', { name: 'Tous vos comptes' });
   await expect(first).toContainText('1/3');
-  expect(await findFaults(page, '[role=dialog]')).toEqual([]);
+  await expect.poll(() => findFaults(page, '[role=dialog]')).toEqual([]);
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   await expect(page.getByRole('dialog', { name: 'Un virement en deux gestes' })).toContainText('2/3');

@@ -184,8 +184,9 @@ test('shows the Pelagio contract of a private-bank customer, and opens its page'
   await expect(title(page, 'Investir')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Investir' })).toBeVisible();
   await expect(title(page, 'Pelagio')).toBeVisible();
+  // The first one is under "Investir".
   await button(page, /^.*Vistela Patrimoine.*N° .* 3891$/)
-    .last()
+    .nth(1)
     .click();
   await expect(shownPage(page, '/icd/plg/contrat.html')).toBeVisible();
 });
