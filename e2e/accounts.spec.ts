@@ -179,7 +179,7 @@ test('loads the debits of a card again after a failure', async ({ page, bank }) 
   await expect(panel.getByText("L'accès au service a échoué")).toBeVisible();
   await panel.getByRole('button', { name: 'Réessayer' }).click();
   await expect(panel.getByText('RELIANE TRAINS')).toBeVisible();
-  // The panel has shown the failure, so there is no message as well.
+  // The panel has shown the failure, so no message repeats it.
   await button(page, 'Fermer').click();
   await expect(panel).toHaveCount(0);
 });

@@ -137,7 +137,7 @@ test('never shows a late advert to the next customer', async ({ page, bank }) =>
   await expect(page.getByText('Livret Avenir')).toHaveCount(0);
 });
 
-test('keeps the first screen within reach on a low phone, even with an advert', async ({ page, bank }) => {
+test('shows the whole first screen on a small phone, even with an advert', async ({ page, bank }) => {
   bank.switches.advertise(FIRST_ACCESS, 'bandeau');
   await page.setViewportSize({ width: 320, height: 420 });
   await page.goto('/');

@@ -16,7 +16,7 @@ test('marks an alert as read once it is closed or opened', async ({ page, bank }
   const answer = bank.switches.hold(LIST);
   await signIn(page, bank);
   await expect(button(page, /^Compte joint/)).toBeVisible();
-  // Other parts of the page may be loading too, but not for long.
+  // Waits until only the alerts are still loading, because other parts of the page have placeholders, too.
   await expect(placeholder(page)).toHaveCount(1);
   await expect(cards(page)).toHaveCount(0);
   answer();
@@ -67,7 +67,7 @@ test('the bell leads to all notifications', async ({ page, bank }) => {
   ).toBeVisible();
 });
 
-test('shows accounts without waiting for the alerts, and never shows these to the next customer', async ({
+test('shows accounts without waiting for the alerts, and never shows late alerts to the next customer', async ({
   page,
   bank,
 }) => {

@@ -136,7 +136,7 @@ test('shows a card as locked in its own tab after it was locked from its account
   await tab(page, 'Accueil').click();
   await card(page, 'Carte Classique').click();
   await button(page, 'Vérrouiller la carte').filter({ visible: true }).click();
-  // The page opens above the tab of the cards, which has shown the card unlocked before.
+  // This page opens in the tab of the cards, above the card that was shown unlocked before.
   await finishOnPage(page, 'Confirmer');
   await expect(button(page, 'Déverrouiller la carte').filter({ visible: true })).toBeVisible();
   await tab(page, 'Accueil').click();

@@ -78,7 +78,7 @@ test('with consent, tells the vendor which screens the customer sees, but nothin
   await page.goto('/');
   await button(page, 'Tout accepter').click();
   await expect(welcome(page)).toBeVisible();
-  // At the next start, the entry screen closes before the customer's answer is read.
+  // After a restart, the stored answer is only read once the entry screen has closed. It must still count.
   await page.reload();
   await enter(page, bank);
   const received = (what: 'screenViews' | 'analyticsEvents') =>

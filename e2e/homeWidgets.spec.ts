@@ -184,7 +184,7 @@ test('shows the Pelagio contract of a private-bank customer, and opens its page'
   await expect(title(page, 'Investir')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Investir' })).toBeVisible();
   await expect(title(page, 'Pelagio')).toBeVisible();
-  // The first one is under "Investir".
+  // The contract is also listed under "Investir", so the second button is the one under "Pelagio".
   await button(page, /^.*Vistela Patrimoine.*N° .* 3891$/)
     .nth(1)
     .click();
@@ -283,7 +283,7 @@ test('opens the steps of Wero from its shortcuts, above the page of the transfer
   await expect(amount).toBeVisible();
 });
 
-test('shows accounts without waiting for kitty and footprint, and never shows these to the next customer', async ({
+test('shows accounts without waiting for the widgets below, and never shows late data to the next customer', async ({
   page,
   bank,
 }) => {

@@ -5,8 +5,8 @@ import { follow } from './screens';
 export const CARDS = 'getListeCartes-authsec.json';
 
 /**
- * Holds the next answer of a service, which is a failure. Returns a function that releases it and expects no message over
- * what the customer sees by then.
+ * Makes the next request of a service fail, and holds this answer back. Returns a function that releases it,
+ * and then expects no message over what the customer sees.
  */
 export const holdFailure = (page: Page, bank: Bank, path: string) => {
   const release = bank.switches.hold(path);

@@ -81,7 +81,7 @@ test('a code by SMS that is accepted late doesn’t end the next sign-in', async
   await expect(codeField(page)).toBeVisible();
 });
 
-test('the sign-in of the gauge doesn’t replace the one for a lost card, after both have waited for a third one', async ({
+test('a customer signs in to block a lost card, even if the gauge needs a sign-in at the same time', async ({
   page,
   bank,
 }) => {

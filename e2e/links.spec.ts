@@ -23,7 +23,7 @@ const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 /** Starts the application with a link. */
 const startWith = (page: Page, link: string) => page.goto(`/lien?url=${encodeURIComponent(link)}`);
 
-test('asks for a sign-in before the place of a code, and starts as usual if the code is unknown', async ({
+test('asks for a sign-in before it opens the place of a code, and starts as usual if the code is unknown', async ({
   page,
   bank,
 }) => {
@@ -45,7 +45,7 @@ test('asks for a sign-in before the place of a code, and starts as usual if the 
   await expect(welcome(page)).toBeVisible();
 });
 
-test('opens the page of a path over the first screen of its tab', async ({ page, bank }) => {
+test('opens the page that a path names, above the first screen of its tab', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   await follow(page, 'zqaction://accueil/epargner');
   await expect(heading(page, 'Épargner')).toBeVisible();

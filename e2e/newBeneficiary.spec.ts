@@ -282,8 +282,8 @@ test('a customer who has gone on during an addition reads that it is done, and s
 });
 
 /**
- * Screens that the customer leaves for another tab. The approval covers the recap, and the steps below keep
- * what was typed.
+ * Screens that the customer leaves for another tab, each with the number of steps back from the approval. The
+ * steps still have what was typed.
  */
 for (const [place, arrows] of [
   ['the approval', 0],

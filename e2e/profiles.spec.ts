@@ -348,7 +348,7 @@ test('stores nothing for the next customer if the bank answers a sign-in after t
   await button(page, 'Valider le code secret').click();
   await expect.poll(() => bank.log.read('/sec/vk/authent.json').length).toBe(1);
 
-  // Holds back their gauge. It would use the token, which the bank doesn't know.
+  // Holds back the next customer's gauge. The bank doesn't know their token, and would refuse it.
   bank.switches.hold('meteo2.json');
   await page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://entry'));
   await expect(button(page, 'Accéder à mes comptes')).toBeVisible();

@@ -172,7 +172,7 @@ test('asks for no approval of a payment that was given up after ten minutes away
   await expect(button(page, "Accepter l'opération")).toHaveCount(0);
 });
 
-test('cancels an approval if the customer leaves it for a push of their own', async ({ page, bank }) => {
+test('cancels an approval if the customer taps a push that leads elsewhere', async ({ page, bank }) => {
   await signInWithContacts(page, bank);
   await storeProfiles(page, { seaId: await userValue(page, 'seaId') });
   await signIn(page, bank);

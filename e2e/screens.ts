@@ -9,8 +9,8 @@ export const back = (page: Page) =>
   button(page, "Retour à l'écran précédent").filter({ visible: true }).last();
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 /**
- * Opens the tab "Cartes", and returns once the customer is there. The tab lies near the button that signed. A press on
- * it right after that one counts as the second half of a double press, so a second try may be needed.
+ * Opens the tab "Cartes". The tab is near the button that signs. A press on it right after that button counts
+ * as the second half of a double press and does nothing, so this tries until the tab is open.
  */
 export const leaveForCards = (page: Page) =>
   expect(async () => {

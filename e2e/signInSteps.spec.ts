@@ -399,7 +399,7 @@ test('the keypad opens if the device’s token does not reach the level', async 
 });
 
 for (const demandedIn of ['answer', 'refusal', 'nextRequest'] as const) {
-  test(`a device token and a code by SMS open the accounts, and later a page (${demandedIn})`, async ({
+  test(`a device token and a code by SMS open the accounts, also after the session has ended (${demandedIn})`, async ({
     page,
     bank,
   }) => {

@@ -219,7 +219,7 @@ test('a customer who leaves the bank’s check after a sign-in is not signed in'
   await openSignIn(page);
   await finishSignIn(page, bank, customers.camille);
   await expect(check(page)).toBeVisible();
-  // This must lead past the sign-in screen, where nothing would happen any more, because its code is used up.
+  // The code on the sign-in screen is used up, so going back must skip this screen.
   await page.goBack();
   await welcome(page).click();
   await expect(numberField(page)).toBeVisible();

@@ -554,7 +554,7 @@ test('the late success of a transfer keeps an approval that is open meanwhile', 
   await expect(shown(page, 'Bénéficiaire ajouté le')).toBeVisible();
 });
 
-test('shows the new balance after a transfer on the home page and wherever the account can pay', async ({
+test('shows the new balance on the home page and in every choice of accounts after a transfer', async ({
   page,
   bank,
 }) => {

@@ -49,12 +49,13 @@ const PROMISED = {
   'Android, requests in the clear': ['never'],
   // Other applications can neither cover an approval nor insert a screen between ours.
   'Android, windows over ours': ['hidden'],
-  // Otherwise a link is lost if Android has ended the program in the background, and an old place opens.
+  // Without this, a link is lost if Android has ended the program in the background, and the place of an
+  // older link opens.
   'Android, link that a window opens': ['the newest', 'none if the window is made again'],
   'Android, name of the task': ['"", singleTask'],
   // An SMS of the bank contains a code, so its text must not be logged.
   'Android, logged of an SMS': ['"SMS", "Timeout error"'],
-  // Otherwise such a push gets the library's category, which has an English name and shows the text on a
+  // Without this, such a push gets the library's category, which has an English name and shows the text on a
   // locked screen.
   'Android, category of a push that names none': ['ours'],
   'Android, look': ['light', 'darkened by the phone: false', 'mirrored: false'],

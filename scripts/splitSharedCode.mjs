@@ -75,8 +75,8 @@ export const splitSharedCode = (directory) => {
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad';
 
 /**
- * Script that runs before the program. It extends the program's function that loads a script, so that the
- * shared code loads as well where it is needed.
+ * Script that runs before the program. It extends the program's function that loads a script: with each
+ * script that needs the shared code, that code loads, too.
  */
 const loader = (shared, standAlone) => `
       (() => {

@@ -3,8 +3,8 @@ import { addMonths, type Day } from '../world/days';
 import { toAmount } from './records';
 
 /**
- * Returns the characteristics of a product. From the type of a cell, the application knows which text to
- * show.
+ * Returns the characteristics of a product. The application chooses the text for each cell by the cell's
+ * type.
  */
 export const describeProduct = ({ terms, balance }: Account, today: Day) => ({
   sections: [

@@ -5,7 +5,7 @@ import { failure, success } from '../envelope';
 import { describeProduct } from './characteristics';
 import { toAmount, toProductOperations } from './records';
 
-/** Product whose operations each address returns, by its `kind`. */
+/** Products of the older back end, by the part of the address (`kind`) that requests their operations. */
 const PRODUCTS: Partial<Record<string, string>> = {
   fluvia: 'COMPTE_FLUVIA',
   cav: 'COUVERTURE_SRD',

@@ -29,7 +29,7 @@ const book =
   (account, today) =>
     savings({ tauxInteret, versementDTO }, account, today);
 
-/** Amount with which the bank marks a band of interest rates without an upper limit. */
+/** Upper limit that the bank sends for a band of interest rates without one. */
 const NO_LIMIT = 9_999_999_999_999.99;
 
 /** Characteristics that only some products have, by the code of the product. */

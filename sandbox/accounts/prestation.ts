@@ -66,7 +66,7 @@ export const toCarte = ({ label, number, productGroup, state = 'AFFICHE', deferr
   carteDebitDiffere: deferred !== undefined,
   montantProchaineEcheance: sumOf(deferred?.[0]?.purchases ?? []) / 100,
   labelUtilisateursPrestation: '',
-  // Already encoded for an address.
+  // The bank sends this number already encoded for an address.
   numeroCarteTechnique: encodeURIComponent(opaqueId(`technical ${number}`)),
   ...(deferred && {
     montantProchaineEcheanceMoisSuivant: sumOf(deferred[1]?.purchases ?? []) / 100,

@@ -11,7 +11,7 @@ export const alertRoutes = bankRoutes()
     return c.json(
       success({
         compteur: unread.length,
-        // If there is only one, the application opens it at once.
+        // The application opens a single unread alert at once, instead of the list.
         message:
           unread.length === 1 ? { code: 'detail-alerte', idAlerte: unread[0].id } : { code: 'fil-alertes' },
       }),

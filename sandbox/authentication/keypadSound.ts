@@ -4,7 +4,10 @@ import type { Keypad } from './Keypads';
 
 let spokenDigits: Buffer | undefined;
 
-/** Returns a sound track that says the digits in the order of the keys, each in a tenth of its length. */
+/**
+ * Returns a sound track that says the digits in the order of the keys. Each digit takes a tenth of its
+ * length.
+ */
 export const speakKeypad = ({ digits }: Keypad): Buffer => {
   // The file says zero to nine in French, in parts of equal length that can be joined in any order.
   const spoken = (spokenDigits ??= readFileSync(join(__dirname, 'digits.mp3')));

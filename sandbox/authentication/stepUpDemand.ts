@@ -28,8 +28,8 @@ const BY_TOKEN: Procedure[] = [{ type_proc: 'authniv1', priorite: 1 }];
 const BY_SMS: Procedure[] = [{ type_proc: 'auth_csa', priorite: 1, reason: 'new_device' }];
 
 /**
- * Returns the steps that are left after the customer has taken one, by the procedure `taken`. That step
- * belongs to the sign-in under way in the session `before`, or begins a new sign-in.
+ * Returns the steps that a customer must still take after the step `taken`. If their sign-in is already under
+ * way in the session `before`, these are its remaining steps. Otherwise a new sign-in begins with this step.
  */
 export const stepsAfter = (
   { furtherSteps }: World,

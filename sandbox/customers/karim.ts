@@ -4,8 +4,8 @@ import type { Day } from '../world/days';
 import { customer } from './customer';
 
 /**
- * Customer for whom the first request for the account list fails in each session. His balance is
- * above the gauge, which only knows the booked balance.
+ * Customer whose list of accounts fails at the first request in each session. For his gauge, the bank only
+ * knows the booked balance, which is above the upper threshold.
  */
 export const karim = (today: Day): Customer =>
   customer(today, {

@@ -60,7 +60,7 @@ test('a device that the bank has forgotten shows nothing', async () => {
 test.each([
   ['10000002', 'pas_perso'],
   ['10000003', 'perso_masquee'],
-])('customer %s has no gauge and no operations beside it: %s', async (number, raison) => {
+])('customer %s gets neither a gauge nor operations, for this reason: %s', async (number, raison) => {
   connectToBank().signIn(number);
   expect(await get(GAUGE)).toMatchObject({ commun: { statut: 'OK', raison }, donnees: null });
   expect((await get('/abm/restit/perso/ope_compte.json')).donnees.data.operations).toEqual([]);

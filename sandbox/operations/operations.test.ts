@@ -103,7 +103,7 @@ test('the first deposit of each account is positive, whatever the day on which t
     const { customers } = createBank({ now: new Date(`${day}T12:00:00Z`) }).world;
     const openings = customers.flatMap(({ accounts }) =>
       accounts
-        // A loan starts with the amount that the customer owes.
+        // Leaves out loans, whose first operation is the amount that the customer owes.
         .filter(({ terms }) => terms.family !== 'PRET')
         .map(({ operations, terms }) => ({
           day,

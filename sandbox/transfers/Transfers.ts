@@ -8,7 +8,9 @@ import { seedOrders } from './seedOrders';
 /** New transfer, or change of a permanent one, that the bank has checked. It waits for the signature. */
 export type PreparedOrder = {
   customer: Customer;
-  /** Operation that the token stands for. The change of a permanent transfer has neither of the two. */
+  /**
+   * Operation to sign, and its transaction token. The change of a permanent transfer is signed without them.
+   */
   operation?: Operation;
   token?: string;
   /** Sensitivity of the signature. Instant transfers need 200, because nobody can call them back. */
@@ -17,7 +19,7 @@ export type PreparedOrder = {
 };
 
 export class Transfers {
-  /** One entry for each coming list of orders that will lack the permanent transfers. */
+  /** Each entry makes one of the next lists of orders leave out the permanent transfers. */
   readonly incompleteLists: true[] = [];
   /** True while the list of orders shows each new order one answer late. */
   isListLate = false;

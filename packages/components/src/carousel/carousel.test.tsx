@@ -72,9 +72,9 @@ test('shows no dots for a single page', () => {
 });
 
 test.each([
-  ['at rest on the first page', 0, [1, 0.5, 0.5], [1, 0, 0]],
-  ['half-way to the second', 0.5, [0.75, 0.75, 0.5], [0.5, 0.5, 0]],
-])('dots %s', (_, page, opacities, rings) => {
+  ['on the first page', 0, [1, 0.5, 0.5], [1, 0, 0]],
+  ['half-way to the second page', 0.5, [0.75, 0.75, 0.5], [0.5, 0.5, 0]],
+])('the dots show that the carousel is %s', (_, page, opacities, rings) => {
   render(
     <Pagination
       items={['un', 'deux', 'trois']}

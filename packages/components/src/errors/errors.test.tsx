@@ -35,7 +35,7 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test.each(['kept', 'broken'])('the button is busy until the promise of its press is %s', async (end) => {
+test.each(['resolves', 'rejects'])('the button is busy until the promise of its press %s', async (end) => {
   let finish: (end: Promise<void>) => void = () => {};
   const onPress = jest.fn(
     () =>
@@ -50,6 +50,8 @@ test.each(['kept', 'broken'])('the button is busy until the promise of its press
   fireEvent.press(retry());
   expect(onPress).toHaveBeenCalledTimes(1);
 
-  await act(async () => finish(end === 'kept' ? Promise.resolve() : Promise.reject(new Error('offline'))));
+  await act(async () =>
+    finish(end === 'resolves' ? Promise.resolve() : Promise.reject(new Error('offline'))),
+  );
   expect(retry()).not.toBeBusy();
 });

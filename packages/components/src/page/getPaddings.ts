@@ -5,7 +5,7 @@ export type ForceInset = { top?: Rule; bottom?: Rule; vertical?: Rule };
 
 const DEFAULT_POLICY: ForceInset = { top: 'always', bottom: 'never', vertical: 'never' };
 
-/** Padding below a page that asks for some, on a device without a bar there. */
+/** Padding for a page that asks to keep clear of the bar at the bottom, on a device without one. */
 const MINIMUM_BOTTOM = 8;
 
 export const getPaddings = (
