@@ -14,7 +14,7 @@ const shortcutIcons = (toIcon) =>
 const LOOK = {
   // Colour of the cursor in fields, and of the dates and buttons in dialogs.
   colorAccent: '@color/colorPrimary',
-  // Otherwise, phones of some makers darken the application, including half of its texts.
+  // Without this, phones of some makers darken the application, including half of its texts.
   'android:forceDarkAllowed': 'false',
 };
 

@@ -8,7 +8,9 @@ const PHONE = { width: 390, height: 780 };
 const GAP = 32;
 const FILE = 'docs/application.jpg';
 
-/** Ways to each picture from the one before: the home page, an account, and a transfer before it is signed. */
+/**
+ * Ways to each picture from the one before: the home page, an account, and a transfer before it is signed.
+ */
 const ways: ((page: Page) => Promise<void>)[] = [
   async () => {},
   async (page) => {

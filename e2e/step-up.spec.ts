@@ -18,7 +18,7 @@ import { back, follow, heading, payloadLink, signOut, tab, welcome } from './scr
 
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 const PLANNED = 'liste-operations-futures-sans-cdd-non-debitees-authsec.json';
-/** Loads together with the booked operations. */
+/** List that loads together with the booked operations. */
 const CORRECTED = 'liste-operations-regularisees-authsec.json';
 
 const WITH_TOKEN = [

@@ -5,7 +5,9 @@ import { choose, heading, tab } from './screens';
 export const amountField = (page: Page) =>
   page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true });
 
-/** Opens a new transfer, and chooses who is paid and which account pays. The step for the amount comes next. */
+/**
+ * Opens a new transfer, and chooses who is paid and which account pays. The step for the amount comes next.
+ */
 export const startTransfer = async (page: Page, to: RegExp, from = /Compte courant/) => {
   await tab(page, 'Virements').click();
   await choose(page, 'Virements');
@@ -34,7 +36,8 @@ export const orderTransfer = async (page: Page, bank: Bank) => {
   await button(page, 'Valider le virement').click();
   await enterSecretCode(page, bank);
   await expect(taken(page)).toBeVisible();
-  // While the keypad closes, it covers the page. Playwright would then scroll, and press beside the next button.
+  // While the keypad closes, it covers the page. Playwright would then scroll, and press beside the next
+  // button.
   await expect(page.getByRole('group', { name: 'Clavier du code secret' })).toHaveCount(0);
 };
 

@@ -3,8 +3,8 @@ import { randomUUID } from 'node:crypto';
 type Connection = { address: string; pendingAnswers: number; isRefused: boolean };
 
 /**
- * Connections that customers are opening to other banks. The bank answers "pending" until it has the address at
- * which the customer signs in there.
+ * Connections that customers are opening to other banks. The bank answers "pending" until it has the address
+ * at which the customer signs in there.
  */
 export class Connections {
   /**

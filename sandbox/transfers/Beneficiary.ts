@@ -43,8 +43,8 @@ export type Address = {
 type Description = Partial<Beneficiary> & Pick<Beneficiary, 'name'> & { country?: string; account: string };
 
 /**
- * Creates a beneficiary from a description. Unless it says otherwise, the beneficiary's bank confirms the name
- * and takes instant transfers.
+ * Creates a beneficiary from a description. Unless it says otherwise, the beneficiary's bank confirms the
+ * name and takes instant transfers.
  */
 export const beneficiary = ({ country = 'FR', account, ...description }: Description): Beneficiary => {
   const { name } = description;

@@ -92,7 +92,9 @@ export class Approvals {
     return waiting.map(({ id }) => id);
   }
 
-  /** Uses up the approval of a sign-in. Returns its customer, or undefined if it isn't valid on this phone. */
+  /**
+   * Uses up the approval of a sign-in. Returns its customer, or undefined if it isn't valid on this phone.
+   */
   use(id: string, phone: string): Customer | undefined {
     const approval = this.approvals.get(id);
     this.approvals.delete(id);

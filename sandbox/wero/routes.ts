@@ -108,7 +108,8 @@ export const weroRoutes = bankRoutes()
       return {
         attainable: person !== undefined,
         canBePayer: person?.canBePayer ?? false,
-        // True for one person only. It doesn't mean that the number or address was found.
+        // True for one person, although every contact here comes from the phone. The application must check
+        // the number all the same.
         isContactFromWero: person?.name === 'BRUNO T.',
       };
     };

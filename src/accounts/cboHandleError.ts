@@ -17,9 +17,9 @@ export const cboHandleError: ErrorMapper = (failure) =>
     : new CboFunctionalError(failure.commun?.raison ?? '');
 
 /**
- * Like `cboHandleError`, but without an answer it returns a `ConsumedError`: the customer has already read that
- * the request failed. After a change, callers then read the data again, because the bank may have made the
- * change.
+ * Like `cboHandleError`, but without an answer it returns a `ConsumedError`: the customer has already read
+ * that the request failed. After a change, callers then read the data again, because the bank may have made
+ * the change.
  */
 export const cboHandleUnanswered: ErrorMapper = (failure) =>
   failure ? cboHandleError(failure) : new ConsumedError(cboHandleError());

@@ -2,8 +2,8 @@ import { storage } from '@zq/core';
 import { WidgetId } from './widgetConfiguration';
 
 /**
- * Returns the order in which the customer sees the widgets, or null if none is saved. The accounts can't be removed, so
- * an order without them is damaged and counts as none.
+ * Returns the order in which the customer sees the widgets, or null if none is saved. The accounts can't be
+ * removed, so an order without them is damaged and counts as none.
  */
 export const getUserWidgetsOrder = (): WidgetId[] | null => {
   const order = readIds('widgetOrder');

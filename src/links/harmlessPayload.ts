@@ -70,8 +70,8 @@ const DEEPEST_FIELD = 10;
 
 /**
  * True if the payload is short enough for an address. An address writes the names of all outer records again
- * for each field. A link with some thousand characters could turn into an address with many millions, and keep
- * the program busy for seconds.
+ * for each field. A link with some thousand characters could turn into an address with many millions, and
+ * keep the program busy for seconds.
  */
 const fitsAddress = (payload: RedirectPayload): boolean => lengthInAddress(payload) <= LONGEST_ADDRESS;
 

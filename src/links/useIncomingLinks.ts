@@ -12,8 +12,8 @@ import { watchSession } from './watchSession';
 let isStartFollowed = false;
 
 /**
- * Lets the next window follow the link that opens it. On Android, "back" closes a window that a link has opened, but
- * the program goes on.
+ * Lets the next window follow the link that opens it. On Android, "back" closes a window that a link has
+ * opened, but the program goes on.
  */
 export const forgetStart = (): void => {
   isStartFollowed = false;

@@ -60,8 +60,8 @@ export const TagManagerSdk = {
   },
 
   /**
-   * Returns the cookies that tell the bank's pages what the customer has accepted. Null if the customer hasn't
-   * answered yet.
+   * Returns the cookies that tell the bank's pages what the customer has accepted. Null if the customer
+   * hasn't answered yet.
    */
   getConsentCookies: async (domain?: string): Promise<Cookie[] | null> => {
     if (!(await tagManager.isConsentAlreadyGiven())) {

@@ -238,7 +238,8 @@ describe('the check of the authentication level', () => {
     expect(await check).toBe(true);
     expect(RemoteData.isSuccess(store.remoteGetAuthInfo)).toBe(true);
     expect(bank.log(LEVEL_CHECK)[0]?.parameters).toEqual({ niv_authent: '300' });
-    // A lower level isn't reported, because the token of a device reaches it for anybody who holds the device.
+    // A lower level isn't reported, because the token of a device reaches it for anybody who holds the
+    // device.
     expect(await store.getAuthInfo('200')).toBe(true);
     expect(noteCustomer).toHaveBeenCalledTimes(1);
   });

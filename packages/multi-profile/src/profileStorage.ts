@@ -42,8 +42,8 @@ const saveIdList = (ids: string[]) => store.set(ID_LIST, JSON.stringify(ids));
 export const getNewProfileId = (): string => String(Math.max(0, ...getIdList().map(Number)) + 1);
 
 /**
- * Returns the record of a profile, or null if there is no such profile. Damaged parts of a record count as empty: the
- * profile keeps its place in the list, and its customer signs in there.
+ * Returns the record of a profile, or null if there is no such profile. Damaged parts of a record count as
+ * empty: the profile keeps its place in the list, and its customer signs in there.
  */
 export const getProfile = (id: string): SerializedProfile | null => {
   if (!getIdList().includes(id)) {
@@ -86,7 +86,8 @@ export const saveSerializedProfile = (profile: SerializedProfile): void => {
 /** Saves a profile with the current data of the application. */
 export const saveProfile = async (profile: Profile, siteBaseUrl: string): Promise<SerializedProfile> => {
   const serialized = await withLiveState(profile, siteBaseUrl);
-  // Comes before the list. A full phone may refuse the record, and the list would then have a profile without one.
+  // Saves the record before the list. A full phone may refuse the record, and the list would then have a
+  // profile without one.
   saveRecord(serialized);
   const ids = getIdList();
   if (!ids.includes(profile.localId)) {

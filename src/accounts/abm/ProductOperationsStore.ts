@@ -75,8 +75,8 @@ export abstract class ProductOperationsStore {
     await this.operations.extend(
       async () => {
         const answer = await (this.requestPage(id, elements.length) ?? NOTHING);
-        // An unreadable page is passed to the merge below as a value, because the merge only runs if the list
-        // is still wanted. Only then does the failure count.
+        // Passes an unreadable page to the merge below as a value. The merge only runs if the list is still
+        // wanted, so a late failure changes nothing.
         return Either.isRight(answer)
           ? Either.right(await decryptAnswer<ProductOperations>(answer.right))
           : answer;

@@ -99,9 +99,9 @@ export const OperationsList = <Model,>({
 };
 
 /**
- * Sends the list a scroll event when it appears. A browser's list that was covered right after scrolling
- * returns to its position, but still with the rows of the earlier one. Without the event, the screen stays
- * empty until the customer scrolls.
+ * Sends the list a scroll event when it appears. If another screen has covered a browser's list right after a
+ * scroll, the list comes back at its new position, but with the rows of the old one. Without the event, the
+ * screen stays empty until the customer scrolls.
  */
 const useHearingWhereItStands = (list: RefObject<Pick<FlashListRef<unknown>, 'getScrollableNode'> | null>) =>
   useEffect(() => {

@@ -62,8 +62,8 @@ export const TabsListOperations = observer(({ route }: ScreenProps<'OperationsDe
 
 const NO_INSET = { top: 'never', bottom: 'never' } as const;
 
-// A browser scrolls to a focused button, even inside an element that hides its overflow, and would show half of
-// each tab. A clipped element never scrolls.
+// A browser scrolls to a focused button, even inside an element that hides its overflow, and would show half
+// of each tab. A clipped element never scrolls.
 const CLIPPED = Platform.OS === 'web' ? { overflow: 'clip' as 'hidden' } : undefined;
 
 const useTabOptions = (): MaterialTopTabNavigationOptions => {
@@ -88,8 +88,8 @@ const useTabOptions = (): MaterialTopTabNavigationOptions => {
  * cover the balance.
  */
 const TabLabel = ({ children, color }: { children: string; color: string }) => {
-  // `useScaledFontSize` returns very small sizes for text that grows without a limit. This text has a limit,
-  // so it also needs a minimum size.
+  // `useScaledFontSize` returns very small sizes, because it expects text that grows without a limit. This
+  // text has a limit, so it needs a minimum size.
   const fontSize = Math.max(useScaledFontSize(), SMALLEST_LABEL);
   return (
     <Paragraph kind="tabBarLabel" numberOfLines={1} style={{ color, fontSize }}>

@@ -68,8 +68,8 @@ type RowProps = {
 };
 
 /**
- * Row that lies at its place in the list, or under the finger while it is dragged. Its position doesn't depend
- * on the other rows, so nothing jumps when the list gets its new order.
+ * Row that lies at its place in the list, or under the finger while it is dragged. Its position doesn't
+ * depend on the other rows, so nothing jumps when the list gets its new order.
  */
 const DraggableRow = ({ type, place, dragging: { places, held, top }, gesture, children }: RowProps) => {
   const position = useAnimatedStyle(() => {

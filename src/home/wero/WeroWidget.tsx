@@ -25,8 +25,8 @@ export const WeroWidget = memo(({ config }: WidgetProps) => {
   const openTransfers = (screen: RouteName, params?: object) => openInTab(Routes.Virements, screen, params);
 
   /**
-   * Returns the handler of a press. It reports the press before it opens the next screen, because that
-   * screen's own report includes the way there.
+   * Returns the handler of a press. It stores how the customer comes to Wero (`entry`) before the next screen
+   * opens, because that screen reports it.
    */
   const way = (go: () => void, entry?: UseCaseEntryType) => (name: string) => {
     if (entry) {

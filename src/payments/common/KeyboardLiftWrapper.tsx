@@ -52,7 +52,7 @@ const useLift = () => {
           // Another kind of keyboard can open while the form is already lifted.
           const top = y - offset;
           const wanted = windowHeight - headerHeight - below - (top + fieldHeight);
-          // Otherwise the field would move under the header of a small phone.
+          // Moves the form less if the field would end up under the header, as on a small phone.
           slideTo(Math.min(0, Math.max(wanted, headerHeight + GAP - top)));
         });
         setHeight(windowHeight + MARGIN);

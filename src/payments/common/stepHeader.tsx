@@ -7,7 +7,10 @@ import {
 } from '@/shared/navigation/header';
 import type { ScreenContext } from '@/shared/navigation/stackScreens';
 
-/** Header of a payment's steps. Their titles stand in the page. The cross on the right leaves all steps at once. */
+/**
+ * Header of a payment's steps. Their titles stand in the page. The cross on the right leaves all steps at
+ * once.
+ */
 export const stepHeader =
   (headerRight: NativeStackNavigationOptions['headerRight']) =>
   ({ navigation }: Pick<ScreenContext, 'navigation'>): NativeStackNavigationOptions => ({

@@ -3,8 +3,9 @@ import { RemoteData, useFocusDataStore, type DataStore } from '@zq/core';
 import { useCallback, useEffect } from 'react';
 
 /**
- * Returns `[list, refresh]`. The list shows customers whether they have paid, so it loads again at each visit,
- * even if only another tab was open in between. The way back from an entry keeps the list and its place.
+ * Returns `[list, refresh]`. The list shows customers whether they have paid, so it loads again at each
+ * visit, even if only another tab was open in between. The way back from an entry keeps the list and its
+ * place.
  */
 export const useListOfNow = <Result, Mapped>(
   dataStore: DataStore<void, Result>,

@@ -10,7 +10,7 @@ const TWO_DECIMALS = 'Le montant est limité à 2 chiffres après la virgule.';
 export const validationSchema = formSchema({
   amount: fieldRules(
     [
-      // Otherwise "1e3" and "0x10" would be numbers too.
+      // Refuses "1e3" and "0x10", which `Number` would accept.
       [isWritten(/^-?(\d+[,.]?\d*|[,.]\d+)$/), TWO_DECIMALS],
       [(text) => toNumber(text) >= 1, 'Montant supérieur à 1€.'],
       [(text) => toNumber(text) <= 99_999, 'Montant inférieur à 99999€.'],

@@ -39,9 +39,9 @@ export class CancellableTask {
   }
 
   /**
-   * Returns the outcome of a step that comes before the customer's decision. If the task was given up, or
-   * the customer is elsewhere by then, `takeBack` undoes the step and the task ends. Otherwise a panel
-   * would open over another screen.
+   * Returns the outcome of a step that comes before the customer's decision. If the task was given up, or the
+   * customer is elsewhere by then, `takeBack` undoes the step and the task ends. So no panel opens over
+   * another screen.
    */
   wait<Outcome>(step: PromiseLike<Outcome>, takeBack?: (outcome: Outcome) => void): Promise<Outcome> {
     const inTime = Promise.resolve(step).then((outcome) => {

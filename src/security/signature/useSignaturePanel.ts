@@ -35,8 +35,8 @@ export const useSignaturePanel = ({ isVisible, store, hide, onUserClose, ...sett
 
   useEffect(
     () =>
-      // Passes no `onModalHide`, so the panel stays visible in the store. If another screen only covers it,
-      // it comes back afterwards.
+      // Passes no `onModalHide`, so the store still wants the panel. If another screen only covers it, the
+      // panel comes back afterwards.
       isVisible ? () => Modal.show({ uniqueID, modalKind, modalProps: { isVisible: false } }) : undefined,
     [isVisible, modalKind, uniqueID],
   );

@@ -1,7 +1,8 @@
 import type { OobTransactionInfo } from '@zq/oob-sdk';
 
 /**
- * True if the operation ended before the customer decided. It neither waits for them nor was their decision.
+ * True if the operation ended before the customer decided. It no longer waits for them, but they haven't
+ * decided it either.
  */
 export const isLapsed = ({ transactionStatus }: OobTransactionInfo): boolean =>
   transactionStatus === 'CANCELED' || transactionStatus === 'TIMEOUT';

@@ -12,8 +12,8 @@ let isAnswered = false;
 export const isConsentAnswered = (): boolean => isAnswered;
 
 /**
- * Saves the consent. Callers don't have to wait, because `TagManagerSdk` already returns the new consent while
- * it is being stored.
+ * Saves the consent. Callers don't have to wait, because `TagManagerSdk` already returns the new consent
+ * while it is being stored.
  */
 export const saveConsent = (consent: PrivacyConsent): void => {
   isAnswered = true;

@@ -15,9 +15,9 @@ type TypedRemoteConfig = Omit<RemoteValues, 'getBoolean' | 'getNumber' | 'getStr
 export const remoteConfig: TypedRemoteConfig = platformRemoteConfig;
 
 /**
- * Returns a setting that is a record or a list, or its default if the setting can't be read. A single member of
- * the wrong type gets its default, too. A label that isn't a text would otherwise break the tab bar. Missing
- * members stay missing.
+ * Returns a setting that is a record or a list, or its default if the setting can't be read. A single member
+ * of the wrong type gets its default, too. A label that isn't a text would otherwise break the tab bar.
+ * Missing members stay missing.
  */
 export const getRemoteRecord = <Key extends KeysOfKind<object>>(key: Key): RemoteDefaults[Key] => {
   const usual: object = remoteDefaults[key];

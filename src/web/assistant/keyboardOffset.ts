@@ -10,7 +10,9 @@ type Place = {
 };
 
 /**
- * Returns the height that an iPhone's keyboard takes from the page in addition to the part that it covers.
+ * Returns the `keyboardVerticalOffset` for an iPhone. React Native measures the page from the top of its
+ * parent, but the keyboard from the top of the screen. In the panel, the offset makes up for the room above
+ * it. In full screen, it takes off the room at the device's lower edge, which the keyboard covers.
  */
 export const keyboardOffset = ({ fromNavBar, insets: { top, bottom } }: Place): number => {
   if (!fromNavBar) {

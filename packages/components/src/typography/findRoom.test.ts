@@ -21,7 +21,8 @@ test.each<[string, [number, number][], boolean, number]>([
     false,
     358,
   ],
-  // A widget's title beside its menu has such a box. If it counted, the bar would have to end with the text.
+  // A widget's title has such a box, because its menu is beside it. If this box counted, the bar would have
+  // to end with the text.
   [
     'a box that hugs the title',
     [

@@ -15,8 +15,8 @@ export class DataStore<Query extends object | void, Result> {
   }
 
   /**
-   * Returns the result for a query, and loads it if there is none. Also loads it again if it failed because the
-   * customer gave up a sign-in, once they have signed in. Never call this during a render, because a load
+   * Returns the result for a query, and loads it if there is none. Also loads it again if it failed because
+   * the customer gave up a sign-in, once they have signed in. Never call this during a render, because a load
    * changes the store.
    */
   getData(query: Query): RemoteData<Result> {

@@ -62,8 +62,8 @@ export class SignInMissingError extends ConsumedError {
 export const isSignInMissing = (error: unknown): boolean => error instanceof SignInMissingError;
 
 /**
- * True if a request failed with a `SignInMissingError` and the customer has signed in since. A screen then loads
- * its data again.
+ * True if a request failed with a `SignInMissingError` and the customer has signed in since. A screen then
+ * loads its data again.
  */
 export const hasSignedInSince = (error: unknown): boolean =>
   error instanceof SignInMissingError && error.signInsBefore !== signIns;

@@ -89,8 +89,8 @@ export class RequestServiceBase {
       return Option.none();
     }
     if (transportRequest.isOrder) {
-      // The outcome shows only now, and no message must cover it. So this also hides failures of requests that
-      // were sent during the wait, and undoes a `noteAct` from that time.
+      // The outcome shows only now, and no message must cover it. So this also hides failures of requests
+      // that were sent during the wait, and undoes a `noteAct` from that time.
       RequestServiceBase.silenceEarlierReads();
     }
     return result;

@@ -117,7 +117,7 @@ export const toParisClock = (moment: Date): Date => {
     return moment;
   }
   parisClock ??= new Intl.DateTimeFormat('en-GB', {
-    // Otherwise an iPhone with the Buddhist calendar writes the year 2570 for 2027.
+    // Without this, an iPhone with the Buddhist calendar writes the year 2570 for 2027.
     calendar: 'gregory',
     timeZone: 'Europe/Paris',
     year: 'numeric',

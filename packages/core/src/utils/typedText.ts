@@ -9,7 +9,9 @@ const blanks = new RegExp(`[\\s${UNSEEN}]`, 'g');
 /** Removes invisible characters. Not for messages, because one of them joins the parts of some emojis. */
 export const removeInvisibleCharacters = (text: string): string => text.replaceAll(unseen, '');
 
-/** Replaces each kind of blank with a plain space. The bank refuses the blanks that come with a copied text. */
+/**
+ * Replaces each kind of blank with a plain space. The bank refuses the blanks that come with a copied text.
+ */
 export const toPlainSpaces = (text: string): string => removeInvisibleCharacters(text).replaceAll(/\s/g, ' ');
 
 /** Removes the blanks and invisible characters of an amount, a phone number or an account number. */

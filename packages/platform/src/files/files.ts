@@ -38,7 +38,8 @@ export const files: Files = {
     if (!hasSharedFolder) {
       await BlobUtil.MediaCollection.copyToMediaStore({ name, parentFolder: '', mimeType }, 'Download', path);
     }
-    // A notification needs a path. Since Android 10 the phone's downloads have none, so it opens a copy of our own.
+    // A notification needs a path. Since Android 10 the phone's downloads have none, so it opens a copy of
+    // our own.
     const folder = hasSharedFolder ? fs.dirs.LegacyDownloadDir : fs.dirs.DownloadDir;
     const copy = await getNewFilePath(folder, name);
     await fs.cp(path, copy);

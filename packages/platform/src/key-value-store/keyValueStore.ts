@@ -53,9 +53,9 @@ const accessTo = (open: () => MMKV): KeyValueStore => ({
 const encryptedId = (id: string) => `${id}-encrypted`;
 
 /**
- * List of the stores whose plain file, from an earlier version, is out of date: the encrypted file has the whole
- * content. Until a store is in this list, the plain file counts. So nothing is lost if the phone is full, or if the
- * program ends before everything is copied.
+ * List of the stores whose plain file, from an earlier version, is out of date: the encrypted file has the
+ * whole content. Until a store is in this list, the plain file counts. So nothing is lost if the phone is
+ * full, or if the program ends before everything is copied.
  */
 let replaced: MMKV | undefined;
 const replacedStores = () => (replaced ??= createMMKV({ id: 'replaced-stores' }));

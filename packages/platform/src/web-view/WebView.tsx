@@ -167,8 +167,8 @@ export const WebView = ({
       onError={({ nativeEvent }) => onError?.(nativeEvent)}
       onContentProcessDidTerminate={revive}
       onRenderProcessGone={revive}
-      // Otherwise the library asks the system who opens other addresses. The system hides most applications
-      // from it.
+      // Without this list, the library asks the system who opens other addresses. The system hides most
+      // applications from it.
       originWhitelist={EVERYWHERE}
       onShouldStartLoadWithRequest={decide}
     />

@@ -40,7 +40,8 @@ export const getRecapitulatifType = (produit?: string): RecapitulatifType =>
   typeOfProduct.get(produit ?? '') ?? 'NON_DEFINI';
 
 /**
- * Turns a field of the bank's answer into a text. Without a source, the field has the same name as the text.
+ * Function that makes one text of the recap from a block of the bank's answer. `name` is the name of the
+ * text, and usually that of the bank's field, too.
  */
 type Line<Text = unknown> = (block: Block, name: string, symbol: string) => Text;
 

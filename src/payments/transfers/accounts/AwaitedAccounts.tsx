@@ -5,7 +5,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStores } from '@/shared/store/access';
 
-/** Shows its children while a step waits for the customer's accounts, and a retry button if their load has failed. */
+/**
+ * Shows its children while a step waits for the customer's accounts, and a retry button if their load has
+ * failed.
+ */
 export const AwaitedAccounts = observer(({ children }: { children: ReactNode }) => {
   const { accounts, fetchAccountsVuPri } = useStores().vupriStore;
   return RemoteData.isFailure(accounts.data) ? <RemoteCommonError onPress={fetchAccountsVuPri} /> : children;

@@ -5,8 +5,8 @@ import { useStores } from '@/shared/store/access';
 type ChosenElsewhere = RouteProp<Record<string, { id?: string; iban?: string } | undefined>>;
 
 /**
- * Route parameters that have already started a transfer. A customer who comes back to their step corrects that
- * transfer, and must not start another one.
+ * Route parameters that have already started a transfer. A customer who comes back to their step corrects
+ * that transfer, and must not start another one.
  */
 const told = new WeakSet<object>();
 

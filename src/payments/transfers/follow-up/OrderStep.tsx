@@ -29,8 +29,8 @@ type Props = OrderStepProps & {
 };
 
 /**
- * Step that changes an order, with the signature shown over it. While a change from another step is on its way to the
- * bank, this one waits, so that it begins with the bank's newest values.
+ * Step that changes an order, with the signature shown over it. While a change from another step is on its
+ * way to the bank, this one waits, so that it begins with the bank's newest values.
  */
 export const OrderStep = observer(({ route, isAboutNextDay, isList, children }: Props) => {
   const { refSI = '' } = route.params ?? {};

@@ -20,7 +20,8 @@ export const OrdersListItem = ({ item, isFirstItem, isLastItem }: Props) => {
     if (item.echeanceVirementPermanent) {
       permanentTransferStore.setPayment({ statut, dateExecution: dateToDisplay });
     }
-    // The order can have changed on the bank's site since it was last open here. A change sends back all its fields.
+    // Reads the order again, because it can have changed on the bank's site. A change here sends back all
+    // fields, and old values would undo that one.
     const order = permanentTransferStore.orders.of(refSI);
     order.forget();
     order.detail.getData();

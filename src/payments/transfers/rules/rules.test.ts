@@ -100,7 +100,7 @@ test('decides by the accounts which types of transfer are possible', () => {
       undefined,
       {},
       { dateActivationIP: '2020-01-01T00:00:00Z' },
-      // Same format as the other days in the bank's answer.
+      // The bank writes its other days in this format.
       { dateActivationIP: '31/12/2020' },
       { dateActivationIP: '2999-01-01' },
       { dateActivationIP: '?' },

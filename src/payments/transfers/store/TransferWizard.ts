@@ -272,9 +272,9 @@ export abstract class TransferWizard {
   };
 
   /**
-   * Replaces the days that are over with the first ones that the bank still takes. These come with the accounts, which are
-   * read again once midnight has passed in Paris. The phone's clock can be wrong, so `isDayInDoubt` has them read as well.
-   * Returns the failure if they can't be read.
+   * Replaces days that are over with the first ones that the bank still takes. These come with the accounts.
+   * So the accounts are read again if midnight has passed in Paris, or if `isDayInDoubt` is true, because the
+   * phone's clock can be wrong. Returns the failure if they can't be read.
    */
   protected async replacePastDays(isDayInDoubt: boolean): Promise<Either<Error, never> | undefined> {
     const { data } = this.accounts;

@@ -61,7 +61,8 @@ const TransferTypes = observer((offer: Offer) => {
       ...offer,
       emitter,
       beneficiary,
-      // Passes no choice, because the type that was chosen last says nothing about what these accounts allow.
+      // Passes null instead of the customer's last choice, because only the accounts decide which types are
+      // possible.
       type: typeOf(null, emitter, beneficiary),
     },
     {

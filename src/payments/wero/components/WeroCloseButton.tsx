@@ -17,7 +17,7 @@ export const WeroCloseButton = () => {
       const routes = upToEntry(state.routes);
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
     });
-    // Comes last, because a recap whose choices are cleared while it is open opens the hub.
+    // Clears the choices once the recap has closed. An open recap without choices would open the hub.
     rootStore.resetTunnelWero();
   };
 

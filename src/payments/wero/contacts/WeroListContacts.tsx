@@ -59,7 +59,7 @@ export const WeroListContacts = observer(({ source, ...step }: Props) => {
             />
           </View>
         )}
-        // Otherwise the list would keep its place, and the results of a search would not start at the top.
+        // Without this, the list keeps its place, and the results of a search don't start at the top.
         maintainVisibleContentPosition={FREE}
         overrideProps={FIRST_DRAWING}
         keyboardShouldPersistTaps="handled"

@@ -10,8 +10,8 @@ export type Payment = [
 ];
 
 /**
- * Returns the fields for the check of a payment. A missing identifier is undefined, which leaves its field out.
- * Null would be sent as an empty field.
+ * Returns the fields for the check of a payment. A missing identifier is undefined, which leaves its field
+ * out. Null would be sent as an empty field.
  */
 export const toPaymentCheck = ([transmitter, beneficiary, amount]: Payment) =>
   ({

@@ -2,9 +2,10 @@ import { CODE_CLIENT_MAX_LENGTH } from '@zq/authentication';
 import { withWesternDigits } from '@zq/core';
 
 /**
- * Returns the digits of a text that is typed or pasted into the field of the customer number ("1000 0001"). The text
- * may hold more than digits, so the length is cut last. Digits beside the remembered number replace it. If the customer
- * changes the remembered number itself, nothing is kept, because what they typed can't be told from it.
+ * Returns the digits that a customer has typed or pasted into the field of the customer number, even from a
+ * text such as "1000 0001". If the field holds the remembered number, such as "******78", digits typed beside
+ * it replace it. If the customer changes the remembered number itself, the result is empty, because the
+ * digits that are left are no whole number.
  */
 export const keepTypedDigits = (text: string, remembered: string): string => {
   const typed = withWesternDigits(text.replace(remembered, ''));

@@ -16,8 +16,8 @@ export const startOver = async (provenance: string): Promise<void> => {
 };
 
 /**
- * Returns to the start page of the authenticator. That screen keeps its other parameters, so whoever opened
- * it still hears how the activation ends.
+ * Returns to the start page of the authenticator. That screen keeps its other parameters, so the code that
+ * opened it still gets the outcome of the activation.
  */
 export const returnToEntry = (provenance: string): void =>
   ReactNavigationHelper.dispatch(

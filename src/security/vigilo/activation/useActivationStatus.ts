@@ -71,8 +71,8 @@ export const useActivationStatus = () => {
       setPercentage(progress);
       if (progress >= 100) {
         end();
-        // The SDK has activated the phone at the bank, and the transport can't know of it. Without this call, a
-        // failure of an earlier request would look like a failure of the activation.
+        // The SDK has activated the phone at the bank, and the transport can't know of it. Without this call,
+        // a failure of an earlier request would look like a failure of the activation.
         RequestServiceBase.silenceEarlierReads();
         fullBar = setTimeout(() => setDone(true), FULL_BAR_MS);
       }

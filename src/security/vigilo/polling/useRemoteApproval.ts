@@ -34,8 +34,8 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
   /** Number of requests under way that take the approval back. */
   const aborts = useRef(0);
   /**
-   * False once the customer has cancelled here, or the bank has reported an end. Until then, the phone may
-   * have approved without this screen knowing it.
+   * False once the customer has cancelled here, or the bank has reported an end. Until then, the customer may
+   * have approved on the phone since the bank's last answer.
    */
   const mayBeApproved = useRef(true);
 
@@ -113,8 +113,8 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
   }, []);
 
   /**
-   * Tells the caller that the customer has left, once no request to take the approval back is under way. If
-   * one has succeeded, the caller already knows of a refusal.
+   * Tells the caller that the customer has left, unless a request to take the approval back is still under
+   * way. It can bring another outcome, and calls this function at its end.
    */
   const giveUpWhenGone = () => {
     if (!isMounted.current && aborts.current === 0) {

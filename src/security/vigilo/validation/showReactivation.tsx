@@ -26,8 +26,8 @@ export const showReactivation = (): void =>
       primaryButton: {
         text: 'Réactiver',
         onPress: () => {
-          // If the customer was approving a sign-in here, that sign-in ends. The activation
-          // needs one in another way.
+          // If the customer was approving a sign-in here, that sign-in ends. The activation needs a sign-in
+          // by another procedure.
           if (endOpenSignIn()) {
             endSession();
           }

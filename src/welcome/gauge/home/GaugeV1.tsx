@@ -53,8 +53,8 @@ export const GaugeV1 = observer((props: GaugeLayoutProps) => {
 });
 
 /**
- * Half of the gauge's height. The tiles have the gauge's height too, except on small phones. All three areas
- * grow in this proportion.
+ * Minimum height of the header. The gauge is twice as high, and so are the tiles, except on small phones. On
+ * a higher screen, all three areas grow in this proportion.
  */
 const HEADER_HEIGHT = 104;
 

@@ -52,8 +52,8 @@ export const GaugeSettingsPage = observer(() => {
   const comptes = valueOf(accounts)?.comptes;
   const groups = valueOf(synthesis);
 
-  // The spinner stays during a refresh. Its requests run one after the other, so a failed one still counts as
-  // failed until its turn.
+  // A refresh loads the data one after the other. Until its turn, data that failed before still counts as
+  // failed, so `isRefreshing` keeps the spinner.
   if (isWaiting || isRefreshing || (!all.some(RemoteData.isFailure) && !all.every(RemoteData.isSuccess))) {
     return (
       <Frame isCentered>
