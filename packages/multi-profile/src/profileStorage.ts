@@ -19,7 +19,8 @@ const ID_LIST = 'idList';
 const LAST_USED = 'lastUsedProfileId';
 /** Key that exists during a switch. The data of the application then belongs to neither profile. */
 const SWITCH_UNDER_WAY = 'switchUnderWay';
-const recordKey = (id: string) => `profile_${id}`;
+const RECORD = 'profile_';
+const recordKey = (id: string) => RECORD + id;
 
 const listeners: Record<StorageEvent, Set<StorageListener>> = {
   save_profile: new Set(),
@@ -35,8 +36,22 @@ export const addStorageListener = (event: StorageEvent, listener: StorageListene
 const announce = (event: StorageEvent, localId: string) =>
   listeners[event].forEach((listener) => listener(localId));
 
-/** Returns the identifiers of the profiles, in the order in which they were first saved. */
-export const getIdList = (): string[] => JSON.parse(store.get(ID_LIST) ?? '[]') as string[];
+/**
+ * Returns the identifiers of the profiles, in the order in which they were first saved. If the list can't be read, the
+ * stored records replace it. Otherwise, a new profile would overwrite an old one.
+ */
+export const getIdList = (): string[] => {
+  const ids = readJson(store.get(ID_LIST) ?? '[]');
+  return Array.isArray(ids) ? (ids as string[]) : findStoredIds();
+};
+
+const findStoredIds = (): string[] =>
+  store
+    .keys()
+    .filter((key) => key.startsWith(RECORD))
+    .map((key) => key.slice(RECORD.length))
+    .toSorted((one, other) => Number(one) - Number(other));
+
 const saveIdList = (ids: string[]) => store.set(ID_LIST, JSON.stringify(ids));
 
 export const getNewProfileId = (): string => String(Math.max(0, ...getIdList().map(Number)) + 1);
@@ -60,11 +75,15 @@ export const getProfile = (id: string): SerializedProfile | null => {
 };
 
 const readRecord = (text: unknown): Record<string, unknown> => {
+  const value = readJson(text);
+  return isRecord(value) ? value : {};
+};
+
+const readJson = (text: unknown): unknown => {
   try {
-    const value: unknown = JSON.parse(text as string);
-    return isRecord(value) ? value : {};
+    return JSON.parse(text as string);
   } catch {
-    return {};
+    return undefined;
   }
 };
 

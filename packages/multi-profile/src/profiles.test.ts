@@ -208,6 +208,16 @@ describe.each([
   });
 });
 
+test.each(['["0",', 'null'])('keeps all profiles if their list has become "%s"', async (list) => {
+  await addSecondCustomer();
+  openProtectedKeyValueStore('profile-storage').set('idList', list);
+  await switchToProfile(createProfile('Karim'), SITE);
+  const labels = (await getAllProfiles(SITE)).map(({ label }) => label);
+  expect(labels).toEqual(['Identifiant 1', 'Claire', 'Karim']);
+  await switchToProfile(getProfile('0')!, SITE);
+  expect((await live()).seaId).toBe('paul');
+});
+
 test('switches to another profile even if the phone refuses a cookie', async () => {
   await addSecondCustomer();
   const writing = jest.spyOn(cookies, 'write');

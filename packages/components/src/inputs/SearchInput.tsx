@@ -1,3 +1,4 @@
+import { withWesternDigits } from '@zq/core';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import {
   Platform,
@@ -57,7 +58,8 @@ export const SearchInput = ({
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => field.current as TextInput, []);
 
-  const change = (text: string) => {
+  const change = (typed: string) => {
+    const text = withWesternDigits(typed);
     setTypedText(text);
     onChangeText?.(text);
   };

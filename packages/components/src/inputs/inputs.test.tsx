@@ -42,6 +42,13 @@ test('a text that comes from the screen can be cleared, too', () => {
   expect(calls).toEqual(['', 'cleared']);
 });
 
+test('searches for the digits that an Arabic or Persian keyboard types', () => {
+  const calls = draw({});
+  fireEvent.changeText(screen.getByLabelText('Rechercher'), 'FR٧٦ ۱۲');
+  expect(calls).toEqual(['FR76 12']);
+  expect(screen.getByLabelText('Rechercher').props.value).toBe('FR76 12');
+});
+
 test('a search field that opens another screen is a button', () => {
   const onTouchEnd = jest.fn();
   draw({ hasLinkRole: true, onTouchEnd });

@@ -86,6 +86,7 @@ test('keeps values until the store is cleared if the device is full, and isReady
     get: broken,
     set: broken,
     remove: broken,
+    keys: broken,
     clear: broken,
   }));
   store.setItem('first' as never, 'a' as never);

@@ -47,6 +47,7 @@ const accessTo = (open: () => MMKV): KeyValueStore => ({
   remove: (key) => {
     open().remove(key);
   },
+  keys: () => open().getAllKeys(),
   clear: () => open().clearAll(),
 });
 

@@ -2,14 +2,17 @@ import type { KeyValueStore, ProtectedKeyValueStore } from './types';
 
 export const openKeyValueStore = (id: string): KeyValueStore => {
   const prefix = `${id}/`;
+  const keys = () =>
+    Object.keys(localStorage)
+      .filter((key) => key.startsWith(prefix))
+      .map((key) => key.slice(prefix.length));
+  const remove = (key: string) => localStorage.removeItem(prefix + key);
   return {
     get: (key) => localStorage.getItem(prefix + key) ?? undefined,
     set: (key, value) => localStorage.setItem(prefix + key, value),
-    remove: (key) => localStorage.removeItem(prefix + key),
-    clear: () =>
-      Object.keys(localStorage)
-        .filter((key) => key.startsWith(prefix))
-        .forEach((key) => localStorage.removeItem(key)),
+    remove,
+    keys,
+    clear: () => keys().forEach(remove),
   };
 };
 

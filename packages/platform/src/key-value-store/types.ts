@@ -3,6 +3,7 @@ export type KeyValueStore = {
   get: (key: string) => string | undefined;
   set: (key: string, value: string) => void;
   remove: (key: string) => void;
+  keys: () => string[];
   clear: () => void;
 };
 

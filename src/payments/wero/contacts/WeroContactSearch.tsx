@@ -1,5 +1,4 @@
 import { Button, ButtonIcon, ButtonLabel, Paragraph, SearchInput, Title, useForm } from '@zq/components';
-import { withWesternDigits } from '@zq/core';
 import { StyleSheet, View } from 'react-native';
 import { validateSearchEPI } from '@/payments/common/validators';
 
@@ -28,8 +27,7 @@ export const WeroContactSearch = ({
     validateOnBlur: false,
     onSubmit: ({ search }) => onSearchEPI(search),
   });
-  const change = (typed: string) => {
-    const text = withWesternDigits(typed);
+  const change = (text: string) => {
     setFieldValue('search', text);
     setFieldError('search', '');
     onSearch(text);
