@@ -16,6 +16,9 @@ export const test = base.extend<{ now: Date | undefined; server: ServedBank; ban
     if (now) {
       await page.clock.install({ time: now });
     }
+    // A modal that closes still covers the page for a moment. Playwright would scroll to get around it, and then
+    // press beside the button. With this handler it waits until the modal is gone.
+    await page.addLocatorHandler(page.getByTestId('moving-modal').first(), async () => {});
     await lend(page);
   },
   server: async ({ now }, lend) => {

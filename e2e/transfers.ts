@@ -36,9 +36,6 @@ export const orderTransfer = async (page: Page, bank: Bank) => {
   await button(page, 'Valider le virement').click();
   await enterSecretCode(page, bank);
   await expect(taken(page)).toBeVisible();
-  // While the keypad closes, it covers the page. Playwright would then scroll, and press beside the next
-  // button.
-  await expect(page.getByRole('group', { name: 'Clavier du code secret' })).toHaveCount(0);
 };
 
 /** Opens the list of the transfers that the customer has ordered, both coming and past ones. */

@@ -100,7 +100,7 @@ export const ModalFrame = ({ settings, isPressable, onPressBackdrop, onHidden, c
       </View>
       {/* In a browser, content with `box-none` still receives presses inside a frame with `none`. This view
           stops them. */}
-      {!isPressable && <View style={StyleSheet.absoluteFill} />}
+      {!isPressable && <View testID="moving-modal" style={StyleSheet.absoluteFill} />}
     </>
   );
 };
