@@ -17,21 +17,21 @@ const byPath = (path: string) => {
 };
 
 test.each([
-  ['reads them again after a push about an operation', byCode('DOP'), true],
-  ['reads them again after a push about the operations to come', byCode('OAV'), true],
-  ['reads them again after a push about an account', byCode('DEP'), true],
+  ['reads the operations again after a push about one of them', byCode('DOP'), true],
+  ['reads the operations again after a push about the operations to come', byCode('OAV'), true],
+  ['reads the operations again after a push about an account', byCode('DEP'), true],
   [
-    'reads them again after a link to the operations',
+    'reads the operations again after a link to the operations',
     byPath('accueil/operations/courantes?idTechnique=a'),
     true,
   ],
   [
-    'keeps them after the return from the page for tags',
+    'keeps the operations after the return from the page for tags',
     byCode('DOP', { notificationType: 'success' }),
     false,
   ],
-  ['keeps them after a link to another screen', byPath('accueil/epargner'), false],
-])('operations: %s', async (_, place, isForgotten) => {
+  ['keeps the operations after a link to another screen', byPath('accueil/epargner'), false],
+])('%s', async (_, place, isForgotten) => {
   const [{ technicalId }] = connectToBank().signIn('10000001').accounts;
   const { operationsStore } = createRootStore();
   await operationsStore.fetchOperationsDetail(technicalId, true);

@@ -4,8 +4,8 @@ import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { isApprovalOf, isApprovalOpen } from '@/shared/presence/openApprovals';
 
 /**
- * Returns to an approval that is already open, and leaves it as it is. The code that waits for its outcome
- * would take a new approval for a refusal. Returns false if the place is no approval, or if it isn't open in
+ * Returns to an approval that is already open. It isn't opened anew, because the code that waits for its
+ * outcome would take that for a refusal. Returns false if the place is no approval, or if it isn't open in
  * this session.
  */
 export const returnToApproval = ({ screen, params }: { screen: string; params?: object }): boolean => {

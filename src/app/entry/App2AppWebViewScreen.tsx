@@ -38,7 +38,7 @@ export const handleExternalUrlOnShouldStartLoadWithRequest = (
 };
 
 /**
- * Removes the query and the fragment, because an iPhone writes them in its own way. It calls the check for
- * the first page, too.
+ * Removes the query and the fragment. An iPhone runs the check for the first page, too, and writes these two
+ * parts in its own way.
  */
 const withoutQuery = (address: string) => address.replace(/[?#].*$/s, '');

@@ -25,7 +25,7 @@ test.each([
   [1250, 'Cagnotte déblocable dès 20€.', 'Voir les offres Cashback', missing('7.5'), offers],
   [1999, 'Cagnotte déblocable dès 20€.', 'Voir les offres Cashback', missing('0.01'), offers],
   [2000, 'Votre cagnotte est débloquée.', 'Encaisser ma cagnotte', READY, account],
-])('texts and page for a kitty of %s cents', async (cents, title, button, label, page) => {
+])('returns the texts and the page for a kitty of %s cents', async (cents, title, button, label, page) => {
   await remoteConfig.setDefaults({ get_cagnotte_cashback_enabled: false });
   const amount = amountOf(kitty(cents));
   expect([titleOf(amount), buttonLabelOf(amount)]).toEqual([title, button]);
@@ -47,6 +47,6 @@ test.each([
   [false, kitty(100, { CashBack: [] })],
   [false, kitty(100, { CashBack: [{ type: 'waitingCashback', value: 100 }] })],
   [false, kitty(100, { ResiliatedDate: '2026-03-01' })],
-])('usable: %s for %j', (isUsable, answer) => {
+])('a kitty can be shown: %s for %j', (isUsable, answer) => {
   expect(isCagnotteUsable(answer)).toBe(isUsable);
 });

@@ -54,7 +54,7 @@ test.each<[string, Partial<HubFacts>, string[], string[]]>([
     ['Contester ou réclamer', 'Contester ou faire une réclamation'],
     [],
   ],
-])('%s: tiles that differ from the usual ones', (_who, facts, gained, lost) => {
+])('adds and removes the right tiles for %s', (_who, facts, gained, lost) => {
   const usual = namesFor({});
   const names = namesFor(facts);
   expect(names.filter((name) => !usual.includes(name))).toEqual(gained);

@@ -11,7 +11,7 @@ export const readPageEvent = (text: string): void => {
   try {
     follow(JSON.parse(text) as PageEvent | null);
   } catch {
-    // The message comes from the page itself.
+    // Our scripts only send JSON, so this message comes from the page itself.
   }
 };
 

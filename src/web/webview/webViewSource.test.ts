@@ -9,7 +9,7 @@ test.each([
   ['/icd/pch/faq', 'https://bank.test/icd/pch/faq'],
   ['page', 'https://bank.test/page'],
   ['@evil.test/', 'https://bank.test/@evil.test/'],
-])('the address of "%s"', (address, expected) => expect(buildUrl(address)).toBe(expected));
+])('returns the whole address for "%s"', (address, expected) => expect(buildUrl(address)).toBe(expected));
 
 test('uses the test site once a demo customer has signed in', () => {
   const production = ENV.zqSiteBaseUrl;
@@ -32,6 +32,6 @@ test.each([
     { c: [{ d: 1 }, 2], e: undefined },
     { uri: `${page}&c%5B0%5D%5Bd%5D=1&c%5B1%5D=2`, method: 'GET' },
   ],
-])('method %s with %j', (method, fields, expected) =>
+])('requests a page by the method %s with the fields %j', (method, fields, expected) =>
   expect(webViewSourceBuilder(page, method, fields)).toEqual(expected),
 );

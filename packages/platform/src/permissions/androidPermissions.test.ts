@@ -22,7 +22,7 @@ test('the calendar needs the permission to read and the one to write', async () 
 test.each([
   [28, 'asks before it adds to the downloads', 1],
   [29, 'adds to the downloads without asking', 0],
-])('level %i of Android %s', async (version, _, times) => {
+])('on level %i, Android %s', async (version, _, times) => {
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
   const request = jest.spyOn(PermissionsAndroid, 'request').mockClear().mockResolvedValue(RESULTS.GRANTED);
   const phone = { PermissionsAndroid, Platform };

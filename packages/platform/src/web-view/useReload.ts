@@ -2,7 +2,7 @@ import { useEffect, useRef, type RefObject } from 'react';
 import { Platform } from 'react-native';
 import type { WebView } from 'react-native-webview';
 
-/** A page that loads reports this sooner. */
+/** Milliseconds within which a page has reported that it loads. */
 const PATIENCE_MS = 3_000;
 
 /**

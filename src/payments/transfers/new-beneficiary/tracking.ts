@@ -24,7 +24,7 @@ const confirmations = {
 /** Empty values for the first step, where the bank hasn't checked anything yet. */
 const noValues = (): Values => ({ typeBeneficiaire: '', devise: '', paysResidence: '' });
 
-/** Returns handlers that report what a customer does who wants to give up. `getValues` runs at each event. */
+/** Returns the handlers that report a customer who wants to give up. `getValues` runs at each event. */
 export const abortEvents = (step: Step, getValues = noValues): AbortEvents => ({
   onClickAborting: () => trackClickHere(`ClickAbortAddingBenefFrom${step}`, getValues()),
   onShowPopinAbort: () => void AnalyticsService.trackScreen(confirmations[step], getValues()),

@@ -157,8 +157,8 @@ export class VupriStore extends TransferWizard {
     ActionLevel[token?.niveauSensibiliteSignature as keyof typeof ActionLevel] ?? ActionLevel.NORMAL;
 
   /**
-   * Has the checked transfer signed, and orders it. The number from that check stays the same until the end,
-   * because the token and the signature belong to it.
+   * Has the checked transfer signed, and orders it. The transfer keeps the number that the check gave it,
+   * because the token and the signature belong to that number.
    */
   startSignTransfer = async (): Promise<void> => {
     const checked = this.check.data;

@@ -21,9 +21,9 @@ const GONE_AFTER_MS = 2000;
 
 /**
  * Returns `[read, isLocked]`. The camera calls `read` again and again while it sees a code. So `read` ignores
- * a code that it has handled, until the code has left the picture or the customer comes back to the scanner.
- * The same holds for a code whose sign-in the customer gave up. `isLocked` is true while a code is decoded,
- * or while its error is shown.
+ * a code that was decoded, or for which the customer gave up the sign-in. This lasts until the code has left
+ * the picture or the customer comes back to the scanner. `isLocked` is true while a code is decoded, or while
+ * its error is shown.
  */
 export const useCodeReader = (onSuccess: (code: ScannedCode) => void) => {
   const isAtStep = useIsAtStep();

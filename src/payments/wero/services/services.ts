@@ -49,7 +49,7 @@ export const weroDecodeQrCodeService = serviceBuilder.build<{ an200_url: string 
   (answer) => (answer.donnees.shareUrlDecode ? answer : refuse()),
 );
 
-/** Makes an answer fail that lacks what was asked for. */
+/** Makes an answer fail, because it lacks the requested data. */
 const refuse = (): never => {
   throw new TechnicalError();
 };

@@ -131,7 +131,7 @@ test.each([
   ['the sign-in that comes first', 'confidential', undefined, 'Valider le code secret'],
   ['a screen whose code has not loaded yet', 'beneficiary', neverArrives, undefined],
 ] as const)(
-  'the caller hears that the customer has left if a link closes %s',
+  'tells the caller that the customer has left if a link closes %s',
   async (_, operation, Screen, shown) => {
     const { answers } = await open(operation, Screen);
     if (shown) {
