@@ -11,7 +11,7 @@ type Reader = (value: QueryValue) => unknown;
 
 const text: Reader = (value) => (typeof value === 'string' ? value : undefined);
 
-/** These identifiers are already encoded in payloads, and their paths encode them again. */
+/** Decodes an identifier once more, because links contain it encoded twice. */
 const encodedText: Reader = (value) => (typeof value === 'string' ? decodeText(value) : undefined);
 
 const flag: Reader = (value) => (typeof value === 'string' ? value !== '' && value !== 'false' : undefined);

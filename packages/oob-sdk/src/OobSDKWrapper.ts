@@ -217,7 +217,7 @@ const FAILED_CHECK: OOBSDKResponse = {
   sdkReturnLabel: OobSdkReturnLabel.ERROR_TECHNICAL,
 };
 
-/** Codes of the answers that are cached: a list of profiles, or none to use. */
+/** Codes of the answers that are cached: a list of profiles, or the answer that there is none. */
 const STABLE_PROFILE_LISTS: string[] = [
   OobSdkReturnCode.OK,
   OobSdkReturnCode.ACTIVATION_REQUIRED,

@@ -23,7 +23,7 @@ export type PendingPass = { deviceAccountIdentifier: string; deviceName: string;
 const HUB = '/icd/gkb/data/hub';
 const get = (service: string) => ({ method: 'GET', endpoint: `${HUB}/${service}-authsec.json` }) as const;
 
-/** Transport for the application for professionals. It is the same as the usual one. */
+/** Transport of the services for professionals, whatever the default of the builder is. */
 const pro: Pick<EndpointDescriptor, 'fetch'> = { fetch: (request) => RequestService.fetch(request) };
 
 export const buildCardHubService = (builder: ServiceBuilder) =>

@@ -9,7 +9,7 @@ import { handleBatchPushNotification, isEngagementPush } from './handleBatchPush
 export const handlePushNotification = async (notification: ReceivedNotification): Promise<void> => {
   const { data, userInfo, userInteraction } = notification;
   if (isEngagementPush(data)) {
-    // The engagement service itself shows a push that has only arrived.
+    // The engagement service shows its pushes itself, so only a tap on one is handled here.
     if (userInteraction) {
       await handleBatchPushNotification(notification);
     }

@@ -147,7 +147,7 @@ test('a browser’s arrows bring back the pages of a customer until the session 
   act(() => navigationRef.resetRoot(visited));
   expect(getCurrentRoute()).toMatchObject({ name: 'Aide', params: { id: 2 } });
 
-  // A page that is still open stays open.
+  // The session ends. A page that is still open stays open, but a closed one doesn't come back.
   RequestServiceBase.abortAll();
   act(() => navigationRef.resetRoot(visited));
   expect(getCurrentRoute()?.name).toBe('Aide');

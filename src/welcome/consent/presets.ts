@@ -11,7 +11,10 @@ const allAcceptedPrivacy: PrivacyConsent = {
   PRIVACY_CAT_5: '1',
 };
 
-/** FWE doesn't ask about these three purposes (`hidden` in `purposes.ts`), so they count as refused. */
+/**
+ * Consent for FWE, another application of the bank. It doesn't ask about these three purposes (`hidden` in
+ * `purposes.ts`), so they count as refused.
+ */
 const allAcceptedPrivacyFWE: PrivacyConsent = {
   ...allAcceptedPrivacy,
   PRIVACY_CAT_1: '0',

@@ -90,7 +90,8 @@ export const VirtualKeyboardForm = observer(
               onBtnClick={(code, nextGridOffset) =>
                 setTyped((latest) => {
                   const before = entryOn(keypad, latest);
-                  // Ignores a press between the erasing and the next render. Its code is for a later digit.
+                  // Ignores a press on keys that were drawn before the code was erased. Their codes are for a
+                  // later digit.
                   return before.currentGridOffset + keypad.gridOffset === nextGridOffset
                     ? { keypad, codsec: [...before.codsec, code], currentGridOffset: nextGridOffset }
                     : latest;

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Modal, Platform, type ModalProps } from 'react-native';
 import { openWindows } from './openWindows';
 
-/** A window that opens reports this sooner, even if it fades in. */
+/** Milliseconds within which a window has reported that it is open, even if it fades in. */
 const PATIENCE_MS = 1_000;
 
 /**

@@ -110,7 +110,7 @@ const Frame = (props: WebViewProps) => {
     event.preventDefault();
     const { href = '' } = readable(frame.current)?.location ?? {};
     if (link.href.startsWith(`${href.split('#')[0]}#`)) {
-      // Without its "#", the previous place would be another page.
+      // Without a "#", the way back to this place would load the page again.
       places.current.push(href.includes('#') ? href : `${href}#`);
       goToPlace(link.href);
     } else if (!/^https?:/.test(link.href)) {
@@ -126,7 +126,7 @@ const Frame = (props: WebViewProps) => {
       return;
     }
     if (content) {
-      // The answer to a form has a new window.
+      // The answer to a form comes in a new window object, which lacks `ReactNativeWebView`.
       letSpeak(content);
       runIn(content, props.injectedJavaScript);
       // Added last, so that the page's own listeners run first.

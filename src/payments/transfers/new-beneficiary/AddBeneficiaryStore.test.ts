@@ -105,7 +105,7 @@ test.each([
     'reads the lists again if the answer is lost',
     ({ loseAnswer }: ReturnType<typeof start>) => loseAnswer(SAVE, { times: 1 }),
   ],
-  // The phone repeated the request by itself. The bank refuses the copy, whose signature is used.
+  // The phone has repeated the request. The bank refuses the copy, because its signature is used up.
   [
     'reads the lists again if the bank refuses only the second copy of the request',
     ({ fail }) => fail(SAVE, { raison: 'err_funct_23506' }),

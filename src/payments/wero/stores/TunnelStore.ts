@@ -41,7 +41,10 @@ export abstract class TunnelStore<Transmitter, Beneficiary> {
 
   /** Person whom the customer pays, or asks for money. */
   abstract get person(): WeroPerson | null;
-  /** Step of the first missing choice, or the recap if none is missing. The message is optional. */
+  /**
+   * Step of the first missing choice, or the recap if none is missing. The customer can leave the message
+   * out.
+   */
   abstract get nextTransferScreen(): RouteName;
 
   setTransmitter = (transmitter: Transmitter | null): void => {

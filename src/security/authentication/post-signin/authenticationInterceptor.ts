@@ -49,7 +49,8 @@ const onAuthentFailure: AuthenticationEndHandler = async (type_proc, cible, erro
     endGivenUpSession();
   }
   if (error instanceof InscriptionObligatoireError) {
-    // The sign-in with the device's token has no screen that could show this error, which ends every sign-in.
+    // This error comes from the sign-in with the device's token, which has no screen to show it. No other
+    // procedure follows.
     handleError(error);
   }
   void EctLogger.info(`Auth_${type_proc} Authentication ${type_proc} failed, cible=${cible}`);

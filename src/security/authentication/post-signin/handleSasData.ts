@@ -31,7 +31,10 @@ const storedAs = {
 /** Data that the sign-in by secret code under way has received so far. */
 let brought: SignInData | undefined;
 
-/** True if the bank has named the customer who is signing in. If nobody is, the last customer counts. */
+/**
+ * True if the bank has named the customer who is signing in by secret code. At other times, the last customer
+ * counts.
+ */
 export const isCustomerNamed = (): boolean =>
   Boolean(brought ? brought.id_stat : storage.User.getItem('idStat'));
 

@@ -131,8 +131,8 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
           giveUp()();
         }
       } else if (step === 'open') {
-        // Another sign-in has replaced this screen. In the state "sent", it would be a
-        // further step of this one.
+        // Another sign-in has replaced this screen. A further step of this one only opens in the state
+        // "sent".
         cancel();
       }
     };

@@ -13,7 +13,7 @@ export const useCurrentOobProfile = () => {
   useFocusEffect(
     useCallback(() => {
       void load(OobSDKWrapper.getCurrentProfile);
-      // The profile of this visit must not open a message at the next one, before it is read again.
+      // Otherwise, the old profile could open a message at the next visit, before the new one is read.
       return reset;
     }, [load, reset]),
   );

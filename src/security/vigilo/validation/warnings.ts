@@ -1,6 +1,6 @@
 import type { TransactionInfo } from './transactionInfo';
 
-/** Message after a refusal. The customer can report a fraud only together with this one. */
+/** Message after a refusal. The button to report a fraud only appears with this one. */
 export const REFUSED = "Vous avez refusé l'opération";
 
 const endings: Partial<Record<string, string>> = {

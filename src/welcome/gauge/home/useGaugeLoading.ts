@@ -35,7 +35,7 @@ export const useGaugeLoading = (): void => {
       ];
       return () => {
         ends.forEach((end) => end());
-        // The same holds for a customer who goes to another screen, such as to block a card.
+        // A customer who goes to another screen, such as to block a card, must not wait for the gauge either.
         giveWay();
       };
     }, [stores]),
