@@ -28,6 +28,19 @@ export const getSplitedOpeInfos = (idOpe?: string) => {
   };
 };
 
+/**
+ * True if an operation that a list doesn't contain may follow in an older batch. The list is sorted by day, the
+ * newest first, and the id of an operation contains its day.
+ */
+export const canFollow = (idOpe: string | undefined, list: readonly { idOpe: string }[]): boolean => {
+  const [day, lastDay] = [idOpe, list.at(-1)?.idOpe].map(dayOf);
+  return !!day && !!lastDay && day <= lastDay;
+};
+
+/** Returns the day in the id of an operation with the year first, so that days can be compared. */
+const dayOf = (idOpe?: string) =>
+  getSplitedOpeInfos(idOpe).dateOperation?.replace(/^(\d\d)(\d\d)(\d{4})$/, '$3$2$1');
+
 export const isOperationCategorisee = (operation: OperationCourante): boolean =>
   getCategoryId(operation) !== CategoriesTallyon.NON_CATEGORISEE;
 

@@ -12,13 +12,18 @@ import { OperationDetail } from './OperationDetail';
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 const Stack = createNativeStackNavigator();
 
+type Choice = { givenNumber?: string; operationsPerBatch?: number; isLast?: boolean };
+
 /** Opens an operation before anything else is loaded, as a page of the bank does. */
-const open = async (customerNumber: string, more: object = {}, givenNumber?: string) => {
-  const bank = connectToBank();
+const open = async (
+  customerNumber: string,
+  more: object = {},
+  { givenNumber, operationsPerBatch, isLast }: Choice = {},
+) => {
+  const bank = connectToBank({ operationsPerBatch });
   const [account] = bank.signIn(customerNumber).accounts;
-  const { number, day } = account.operations.find(
-    (one) => one.day < bank.bank.world.today && !one.purchases,
-  )!;
+  const past = account.operations.filter((one) => one.day < bank.bank.world.today && !one.purchases);
+  const { number, day } = past.at(isLast ? -1 : 0)!;
   const idOpe = `${givenNumber ?? number}/${day.split('-').toReversed().join('')}/${account.technicalId}`;
   render(
     themeWrapper(
@@ -64,11 +69,22 @@ it.each([[undefined], ['Vacances'], [[null]], [[{ label: 3 }]]])(
 );
 
 it("offers to load the list again if it doesn't contain the operation", async () => {
-  const bank = await open('10000001', {}, '1');
+  const bank = await open('10000001', {}, { givenNumber: '1' });
   expect(await screen.findByText("L'accès au service a échoué")).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: 'Réessayer' }));
   await settle();
   expect(bank.log(BOOKED)).toHaveLength(2);
+});
+
+it.each([
+  ['shows an operation that is older than the first batch', undefined, NO_TAG],
+  ['offers to load the list again if not even the last batch contains it', '1', 'Réessayer'],
+])('%s', async (_, givenNumber, name) => {
+  const bank = await open('10000002', {}, { givenNumber, operationsPerBatch: 60, isLast: true });
+  expect(await screen.findByRole('button', { name })).toBeOnTheScreen();
+  const { length } = bank.bank.world.customer('10000002')!.accounts[0].operations;
+  const empty = givenNumber ? 1 : 0;
+  expect(bank.log(BOOKED)).toHaveLength(Math.ceil(length / 60) + empty);
 });
 
 it("allows ticks, but no other category, for an account of the bank's older system", async () => {

@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { Page, RemoteCommonError, StyledReverseScrollView, Wrapper } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
-import { getSplitedOpeInfos } from '../operationRules';
+import { canFollow, getSplitedOpeInfos } from '../operationRules';
 import { OperationsLoading } from '../OperationsLoading';
 import type { OperationsCourantesAnswer } from '../records';
 import type { DetailParameters, Given } from '../routeParameters';
@@ -26,10 +26,19 @@ export const OperationDetail = observer(({ route, navigation }: Props) => {
 
   // Without `idPrestaTech`, the account comes from the id of the operation.
   const account = idPrestaTech || getSplitedOpeInfos(idOpe).prestationIdTechnique || undefined;
-  const [list, , retry] = useCurrentOperations(account, wholeAnswer);
+  const [list, loadMore, retry, isLoadingMore] = useCurrentOperations(account, wholeAnswer);
   const details = useOperationDetails(idOpe, typePrestation);
 
-  if (!RemoteData.isSettled(list)) {
+  const isMissing = RemoteData.isSuccess(list) && RemoteData.isFailure(details);
+  // A push can be about an operation that is older than the first batch. This runs before the screen is
+  // painted, so that no error flashes up between two batches.
+  useLayoutEffect(() => {
+    if (isMissing && canFollow(idOpe, list.value.donnees.operations?.operations ?? [])) {
+      void loadMore();
+    }
+  }, [isMissing, idOpe, list, loadMore]);
+
+  if (!RemoteData.isSettled(list) || (isMissing && isLoadingMore)) {
     return (
       <Page>
         <OperationsLoading topSpace={24} />
