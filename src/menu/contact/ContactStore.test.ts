@@ -18,6 +18,24 @@ test.each([
   expect(titles(store)).toEqual([firstTitle, 'Bourse par téléphone', 'Opposition carte', 'Réclamations']);
 });
 
+test('shows no customer the line of the former one, and loads each file once', async () => {
+  const { log } = connectToBank();
+  const tiers = jest.spyOn(storage.User, 'getProfilTiers');
+  const store = new ContactStore();
+  for (const [tier, firstTitle] of [
+    ['false', 'Service clients'],
+    ['true', 'Votre ligne dédiée'],
+    ['false', 'Service clients'],
+  ]) {
+    tiers.mockReturnValue({ HI30: tier });
+    if (RemoteData.isInitial(store.contactList)) {
+      await store.loadContact();
+    }
+    expect(titles(store)).toContain(firstTitle);
+  }
+  expect(log()).toHaveLength(2);
+});
+
 test('has no entries if the file is null', async () => {
   connectToBank().fail('Horaires.json', { body: 'null' });
   const store = new ContactStore();

@@ -18,12 +18,18 @@ export type ContactFile = { blocs?: ContactBlock[] | null };
 
 const FOLDER = '/pri/static/statiques_partenaires/themes/defaut/studio_webviews/appli_r3_mobile/json';
 
-/** Fetches the contact file. One tier of customers has its own. */
-export const fetchContact = (): Promise<Either<Error, ContactFile>> => {
-  const variant = storage.User.utils.hasProfile(ProfileTier.PROFILE_PAD) ? '_pad' : '';
+export type ContactFileName = 'APPV3_Nouscontacter_Horaires' | 'APPV3_Nouscontacter_Horaires_pad';
+
+/** Returns the name of the customer's contact file. One tier of customers has its own. */
+export const getContactFileName = (): ContactFileName =>
+  storage.User.utils.hasProfile(ProfileTier.PROFILE_PAD)
+    ? 'APPV3_Nouscontacter_Horaires_pad'
+    : 'APPV3_Nouscontacter_Horaires';
+
+export const fetchContact = (name: ContactFileName): Promise<Either<Error, ContactFile>> => {
   const fetchFile = new ServiceBuilder(ENV.zqSiteBaseUrl).build<void, ContactFile>({
     method: 'GET',
-    endpoint: `${FOLDER}/APPV3_Nouscontacter_Horaires${variant}.json`,
+    endpoint: `${FOLDER}/${name}.json`,
     lists: { blocs: [] },
   });
   return fetchFile();
