@@ -105,7 +105,7 @@ export const isDoubleEncoursDisplayed = (carte: Carte): boolean =>
 
 export const buildEncoursCarteImputation = (carte: Carte) => ({
   date: carte.dateProchaineEcheanceFormatee ?? '',
-  montant: carte.montantProchaineEcheance ?? 0,
+  montant: carte.montantProchaineEcheance ?? null,
 });
 
 /** Adds two debits in cents, to avoid rounding errors. */

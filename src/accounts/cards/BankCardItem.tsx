@@ -37,10 +37,9 @@ export const BankCardItem = ({
   const { isIndispo } = getStateCard(carte.etatCarte);
   const { carteDebitDiffere, montantProchaineEcheance, montantProchaineEcheanceMoisSuivant } = carte;
   const hasTwoDebits = !isAgregat && isDoubleEncoursDisplayed(carte);
-  const montant = hasTwoDebits
-    ? calculMontantEncoursCarte(montantProchaineEcheance, montantProchaineEcheanceMoisSuivant)
-    : // A missing amount doesn't mean that there is nothing to pay.
-      (montantProchaineEcheance ?? null);
+  const debits = [montantProchaineEcheance, hasTwoDebits ? montantProchaineEcheanceMoisSuivant : null];
+  // A missing amount doesn't mean that there is nothing to pay.
+  const montant = debits.every((debit) => debit == null) ? null : calculMontantEncoursCarte(...debits);
   // A former monthly debit has an amount, even if the card has immediate debit now.
   const isDebit = isAgregat || !!carteDebitDiffere;
 

@@ -3,6 +3,7 @@ import { ReactNavigationHelper } from '@zq/core';
 import type { Carte } from '@/accounts/prestation';
 import { atHub } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
+import { remoteConfig } from '@/shared/remote-config';
 import { BankCardItem } from './BankCardItem';
 import { BankCardList } from './BankCardList';
 
@@ -23,6 +24,19 @@ test.each([
 ])('an immediate-debit card %s', (_, isAgregat, count) => {
   render(<BankCardItem carte={card} isAgregat={isAgregat} />);
   expect(screen.queryAllByText('- 309,76 €')).toHaveLength(count);
+});
+
+test('shows no 0 € for debits whose amounts the bank leaves out', async () => {
+  await remoteConfig.setDefaults({ display_double_encours_cdd: true });
+  const debits = {
+    carteDebitDiffere: true,
+    montantProchaineEcheance: null,
+    dateProchaineEcheanceFormatee: '31/01/2027',
+    dateProchaineEcheanceMoisSuivantFormatee: '28/02/2027',
+  };
+  render(<BankCardItem carte={{ ...card, ...debits }} />);
+  expect(screen.getByText('Dont débité le 31/01/2027')).toBeOnTheScreen();
+  expect(screen.getAllByText('En cours de traitement €')).toHaveLength(2);
 });
 
 afterEach(() => jest.restoreAllMocks());

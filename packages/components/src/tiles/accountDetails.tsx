@@ -23,7 +23,8 @@ export const InstantBalance = ({
   </View>
 );
 
-export type CardOutstanding = { date: string; montant: number };
+/** `montant` is null if the bank doesn't say how much it is. */
+export type CardOutstanding = { date: string; montant: number | null };
 
 /** Amount that a deferred debit card will take from the account, and the date. */
 export const EncoursOperations = memo(
