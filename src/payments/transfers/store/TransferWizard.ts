@@ -4,7 +4,7 @@ import { action, computed, makeObservable, observable, observableRef, reaction }
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { plainAccountNumber } from '../rules/iban';
 import type { Periodicity } from '../rules/periodicity';
-import { isEndDateAcceptable, today } from '../rules/schedule';
+import { computeNextMinEndDate, isEndDateAcceptable, today } from '../rules/schedule';
 import { changeToTypingApostrophe } from '../rules/textFields';
 import { TransferTypeChoice } from '../rules/types';
 import type { TransferAccounts, TransferAccountsAnswer, VupriAccount } from '../services/records';
@@ -274,7 +274,8 @@ export abstract class TransferWizard {
   /**
    * Replaces days that are over with the first ones that the bank still takes. These come with the accounts.
    * So the accounts are read again if midnight has passed in Paris, or if `isDayInDoubt` is true, because the
-   * phone's clock can be wrong. Returns the failure if they can't be read.
+   * phone's clock can be wrong. If the end of a permanent transfer is too early for its new start, it becomes
+   * the earliest possible one. Returns the failure if the accounts can't be read.
    */
   protected async replacePastDays(isDayInDoubt: boolean): Promise<Either<Error, never> | undefined> {
     const { data } = this.accounts;
@@ -288,7 +289,7 @@ export abstract class TransferWizard {
       }
       this.accountsDay = day;
     }
-    const { firstDay, debitDate, permanentTransferStartDate: start } = this;
+    const { firstDay, debitDate, permanentTransferStartDate: start, permanentTransferEndDate: end } = this;
     if (firstDay && debitDate && debitDate < firstDay) {
       this.editDebitDate(firstDay);
     }
@@ -297,6 +298,10 @@ export abstract class TransferWizard {
       parseDateOptionFrToDate(this.listAccountsVuPri?.viperData?.premiereDateDebutPossible) ?? firstDay;
     if (firstStart && start && start < firstStart) {
       this.setPermanentTransferStartDate(firstStart);
+      const periodicity = this.permanentTransferPeriodicity;
+      if (end && !isEndDateAcceptable(firstStart, periodicity, end)) {
+        this.setPermanentTransferEndDate(computeNextMinEndDate(firstStart, periodicity));
+      }
     }
     return undefined;
   }

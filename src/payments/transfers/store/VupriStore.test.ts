@@ -341,18 +341,20 @@ test('a customer reads one message if the bank’s new day can’t be read befor
 test.each([
   ['whose first day is over', (day: Day) => day],
   ['that was to begin on the first possible day', (day: Day) => nextWorkingDay(addDays(day, 1))],
-])('a permanent transfer %s begins on the new first day after midnight', async (_, toStart) => {
+])('a permanent transfer %s moves to the new first day, and its end with it', async (_, toStart) => {
   const { bank, store, startNextDay, log } = start();
   await fill(store);
   store.setTransferTypeChoice(PERMANENT);
   store.setPermanentTransferPeriodicity('mensuelle');
   bank.world.today = '2027-03-02';
   store.setPermanentTransferStartDate(parseDateFrToUtc(toFrenchDay(toStart(bank.world.today))));
+  store.setPermanentTransferEndDate(parseDateFrToUtc('03/04/2027'));
   startNextDay();
   const now = Date.now() + 86_400_000;
   jest.spyOn(Date, 'now').mockReturnValue(now);
   await store.fetchCheckVuPri();
-  expect(log('vupri-check.json')[0].parameters.cl200_date_debut_viper).toBe('04/03/2027');
+  const { cl200_date_debut_viper, cl200_date_fin_viper } = log('vupri-check.json')[0].parameters;
+  expect([cl200_date_debut_viper, cl200_date_fin_viper]).toEqual(['04/03/2027', '04/04/2027']);
   expect(formatDateFr(store.permanentTransferStartDate!)).toBe('04/03/2027');
 });
 

@@ -107,7 +107,6 @@ export class VupriStore extends TransferWizard {
       an200_typeVirement: this.typeTransfer,
       an200_vespa: isPermanent,
       cl200_periodicite_viper: isPermanent ? this.permanentTransferPeriodicity : null,
-      cl200_date_fin_viper: isPermanent ? toDay(this.permanentTransferEndDate) : null,
     } as const;
     const outcome = await this.check.load(async () => {
       const [deviceId, failure] = await Promise.all([
@@ -122,6 +121,7 @@ export class VupriStore extends TransferWizard {
         ...query,
         dt10_dateExecution: formatDateFr(this.debitDate ?? debitDate),
         cl200_date_debut_viper: isPermanent ? toDay(this.permanentTransferStartDate) : null,
+        cl200_date_fin_viper: isPermanent ? toDay(this.permanentTransferEndDate) : null,
         an200_deviceID: deviceId,
         an200_verificationOfPayeeID: this.referenceVop?.id ?? null,
         an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,
