@@ -29,7 +29,7 @@ const csaService =
   <Fields extends Operation>(endpoint: string, requestFlags?: number) =>
   (serviceBuilder: ServiceBuilder, prefix = ''): CsaService<Fields> =>
     serviceBuilder.build<Fields, ServerAnswer>(
-      { method: 'POST', endpoint: `${prefix}${endpoint}`, requestFlags },
+      { method: 'POST', endpoint: `${prefix}${endpoint}`, requestFlags, isCheck: true },
       toRefusal,
     ) as CsaService<Fields>;
 

@@ -65,7 +65,7 @@ export const buildGetSignInfoService = (serviceBuilder: ServiceBuilder, isQuiet 
 
 export const buildPostSignInfoService = (serviceBuilder: ServiceBuilder, prefix: string) =>
   serviceBuilder.build<SignInfoQuery, ServerAnswer<SignInfo>>(
-    { method: 'POST', endpoint: `${prefix}/sec/sign_info.json`, ...WITH_DATA },
+    { method: 'POST', endpoint: `${prefix}/sec/sign_info.json`, ...WITH_DATA, isCheck: true },
     toError,
   );
 
@@ -75,7 +75,7 @@ export const buildPostSignInfoService = (serviceBuilder: ServiceBuilder, prefix:
  */
 export const buildSendOOB = (serviceBuilder: ServiceBuilder, prefix: string) =>
   serviceBuilder.build<{ b64_jeton_transaction: string; trans_inapp?: false }, ServerAnswer<ApprovalRequest>>(
-    { method: 'POST', endpoint: `${prefix}/sec/oob_sendsign.json`, ...WITH_DATA },
+    { method: 'POST', endpoint: `${prefix}/sec/oob_sendsign.json`, ...WITH_DATA, isCheck: true },
     toError,
   );
 

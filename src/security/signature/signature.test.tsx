@@ -251,6 +251,20 @@ test('shows no second message for a failure that the customer has already read',
   expect(signatureStore.errorSignatureStore.isErrorVisible).toBe(false);
 });
 
+test('shows the failure of a signature that a page asks for right after another one', async () => {
+  const advise = jest.fn();
+  RequestServiceBase.setErrorHandler(advise);
+  const bank = start();
+  const { signatureStore, fail } = bank;
+  const first = signatureStore.startSign(sign(), true);
+  await keypad();
+  typeSecretCode(bank);
+  await first;
+  fail('sign_info.json', { status: 503 });
+  expect(await signatureStore.startSign(sign(), true)).toBeUndefined();
+  expect(advise).toHaveBeenCalledTimes(1);
+});
+
 test('each operation without a token needs its own code by SMS, and a wrong code can be corrected', async () => {
   const { signatureStore, messages, judge, log } = start('10000006');
   const field = () => screen.getByLabelText('Code de sécurité à 6 caractères');

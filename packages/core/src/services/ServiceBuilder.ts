@@ -26,8 +26,8 @@ export type EndpointDescriptor<Answer = unknown> = {
    */
   handleFetchUIErrors?: boolean;
   /**
-   * True for a POST that changes nothing at the bank, such as the check of a form. If it fails late, no
-   * message shows over an order that the customer has made since.
+   * True for a POST that changes nothing at the bank, such as the check of a form, or that only prepares a
+   * signature. If it fails late, no message shows over an order that the customer has made since.
    */
   isCheck?: boolean;
   /** Lists in the answer. If it has something else in their place, it counts as failed. */

@@ -20,7 +20,7 @@ export type TransportRequest = {
   handleUIErrors?: boolean;
   /** True if the customer has the bank do something with this request. See `silenceEarlierReads`. */
   isOrder?: boolean;
-  /** True for a POST that changes nothing at the bank, such as the check of a form. */
+  /** True for a POST that changes nothing at the bank, or that only prepares a signature. */
   isCheck?: boolean;
   /** Returns false once the customer no longer waits for the answer. A failure then shows no message. */
   isHeard?: () => boolean;
