@@ -15,6 +15,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
+import { expectNoMessage } from './lateFailure';
 import { back, follow, heading, signOut, tab, welcome } from './screens';
 
 const customer = customers.single;
@@ -98,6 +99,18 @@ test.describe('another procedure', () => {
     await expect(askPhone(page)).toHaveCount(0);
     await finishSignIn(page, bank, customer);
     await expect(currentAccounts(page)).toBeVisible();
+  });
+
+  test('shows one message if the bank prepares an approval without its number', async ({ page, bank }) => {
+    await openOwnPhone(page, bank);
+    bank.switches.offer(offer('auth_oob'));
+    bank.switches.changeAnswer('oob_sendooba_inapp.json', { donnees: null });
+    await welcome(page).click();
+    await openApproval(page);
+    await askPhone(page).click();
+    await closeMessage(page, 'Le service est momentanément indisponible');
+    await expect(askPhone(page)).toBeEnabled();
+    await expectNoMessage(page);
   });
 
   for (const [name, procedures, first, takeNext] of [

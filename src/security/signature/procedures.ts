@@ -79,8 +79,8 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
     unavailibility_reason: reason,
     ...deadline
   } = answer.right.donnees;
-  if (reason) {
-    return Either.left({ reason });
+  if (reason || !transactionId) {
+    return Either.left({ reason: reason || 'err_tech' });
   }
   const { takeBack, forget } = keepOpen(transactionId);
   const approval = { transactionId, goBackOnTransactionApproved: fromBridge };

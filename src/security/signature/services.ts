@@ -28,7 +28,7 @@ export type SignInfo = {
 };
 
 type ApprovalRequest = {
-  'id-transaction': string;
+  'id-transaction'?: string | null;
   expiration_date_hh?: string | null;
   expiration_date_mm?: string | null;
   unavailibility_reason?: string | null;

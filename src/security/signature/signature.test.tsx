@@ -419,6 +419,15 @@ describe('with an authenticator', () => {
     expect(signatureStore.errorSignatureStore.isErrorVisible).toBe(false);
   });
 
+  test('no approval opens if the bank prepares it without its number', async () => {
+    const { signatureStore, changeAnswer } = enrolled();
+    changeAnswer('oob_sendsign.json', { 'donnees.id-transaction': null });
+    expect(await signatureStore.startSign(sign({ action_level: '100' }))).toEqual(
+      Either.left({ reason: 'err_tech' }),
+    );
+    expect(ReactNavigationHelper.push).not.toHaveBeenCalled();
+  });
+
   test('an approval can’t be given later if the customer has left it or the signature has ended', async () => {
     const { signatureStore, approval, answerOnPhone, log } = enrolled();
     const leave = async (isGivenUp: boolean) => {

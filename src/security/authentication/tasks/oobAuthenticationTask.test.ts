@@ -77,7 +77,7 @@ test('shows an error if the number belongs to another customer', async () => {
 });
 
 test.each(['donnees', 'donnees.id-transaction'])(
-  'reports a failure if the bank prepares an approval without its "%s"',
+  'leaves the message to the approval if the bank prepares it without its "%s"',
   async (field) => {
     connection.changeAnswer('oob_sendooba_inapp.json', { [field]: null });
     const { performAuthentication, shown } = await openSignIn(true);
@@ -86,7 +86,7 @@ test.each(['donnees', 'donnees.id-transaction'])(
     );
     const outcome = await performAuthentication({ userId: '10000001', rememberMe: true });
     expect(Either.isLeft(outcome)).toBe(true);
-    expect(shown).toEqual([expect.stringContaining('indisponible')]);
+    expect(shown).toEqual([]);
   },
 );
 

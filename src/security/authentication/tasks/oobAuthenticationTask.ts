@@ -69,7 +69,8 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
         const { validateOobTransaction } = await import('@/security/signature/approvals');
         const decision = await validateOobTransaction({ transactionId: idTransaction }, signal);
         if (decision === 'ERROR') {
-          return fail(new OobTechnicalError('an oob sdk error occurred'));
+          // The screen of the approval has already explained the failure.
+          return Either.left(new OobTechnicalError('an oob sdk error occurred'));
         }
 
         if (!signal.aborted) {
