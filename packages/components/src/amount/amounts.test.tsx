@@ -60,10 +60,11 @@ test('converts amounts from the bank and amounts in text to numbers', () => {
 });
 
 test('masks account and card numbers except their last four characters', () => {
-  expect(['12345678', ' 4321 ', '123', '  '].map(obfuscateAccountNumber)).toEqual([
+  expect(['12345678', ' 4321 ', '123', 4821, '  '].map(obfuscateAccountNumber)).toEqual([
     '**** 5678',
     '**** 4321',
     '**** 123',
+    '**** 4821',
     '****',
   ]);
   expect(['1234567812341234', ''].map(obfuscateCardNumber)).toEqual([

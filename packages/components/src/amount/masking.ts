@@ -1,9 +1,12 @@
-export const obfuscateAccountNumber = (accountNumber: string): string => mask(accountNumber, '****', '****');
+/** Digits of an account or a card. If there are only digits, the bank can send them as a number. */
+type Digits = string | number;
 
-export const obfuscateCardNumber = (cardNumber: string): string =>
+export const obfuscateAccountNumber = (accountNumber: Digits): string => mask(accountNumber, '****', '****');
+
+export const obfuscateCardNumber = (cardNumber: Digits): string =>
   mask(cardNumber, '**** **** ****', '**** **** **** ****');
 
-const mask = (number: string, hidden: string, empty: string): string => {
-  const lastFour = number.trim().slice(-4);
+const mask = (digits: Digits, hidden: string, empty: string): string => {
+  const lastFour = String(digits).trim().slice(-4);
   return lastFour ? `${hidden} ${lastFour}` : empty;
 };
