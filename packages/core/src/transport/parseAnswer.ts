@@ -3,7 +3,8 @@
  * code has to expect them.
  */
 export const parseAnswer = (text: string): unknown => {
-  const answer: unknown = JSON.parse(text);
+  // Browsers remove a byte order mark themselves. Phones keep it, and `JSON.parse` would then fail.
+  const answer: unknown = JSON.parse(text.replace(/^\uFEFF/, ''));
   return ABSENT_ENTRY.test(text) ? withoutAbsentRecords(answer) : answer;
 };
 
