@@ -11,6 +11,7 @@ import {
   openSignIn,
   ownPhone,
   signIn,
+  signInAndEndSession,
   test,
   typeSecretCode,
   type Bank,
@@ -75,13 +76,6 @@ const openOwnPhone = async (page: Page, bank: Bank) => {
   await ownPhone(page, bank, customer);
   await signIn(page, bank, customer);
   await signOut(page);
-};
-
-/** Signs in, and ends the session once the home page has loaded. */
-const signInAndLose = async (page: Page, bank: Bank) => {
-  await signIn(page, bank, customer);
-  await homeAtRest(bank);
-  bank.switches.endSession();
 };
 
 const isShown = (page: Page) => expect(page.getByText(/^\d+(er)? \p{L}+ \d{4}$/u).first()).toBeVisible();
@@ -200,7 +194,7 @@ test.describe('several steps', () => {
   for (const demandedIn of ['answer', 'nextRequest'] as const) {
     test(`lead back to the page whose session had ended (${demandedIn})`, async ({ page, bank }) => {
       await ownPhone(page, bank, customer);
-      await signInAndLose(page, bank);
+      await signInAndEndSession(page, bank, customer);
       bank.switches.addSteps([BY_PHONE, BY_SMS], demandedIn);
       await account(page).click();
       await finishSignIn(page, bank, customer);
@@ -330,6 +324,21 @@ test.describe('a check by the bank', () => {
     await check(page).click();
     await welcome(page).click();
     await expect(currentAccounts(page)).toBeVisible();
+  });
+
+  test('leads to the start if the customer then changes their phone number and goes back', async ({
+    page,
+    bank,
+  }) => {
+    bank.switches.checkAfterSignIn();
+    await openSignIn(page);
+    await finishSignIn(page, bank, customers.newDevice);
+    await check(page).click();
+    await button(page, 'Modifier le numéro de téléphone').click();
+    await expect(phonePage(page)).toBeVisible();
+    await back(page).click();
+    await welcome(page).click();
+    await expect(numberField(page)).toBeVisible();
   });
 
   test('signs nobody in if the customer leaves it after an SMS code', async ({ page, bank }) => {

@@ -154,6 +154,23 @@ test('a customer who left the sign-in for the welcome page comes back to their h
   await expect(currentAccounts(page)).toBeVisible();
 });
 
+test('the browser’s arrow doesn’t lead back to the accounts of a customer whose session has ended', async ({
+  page,
+  bank,
+}) => {
+  await signInAndEndSession(page, bank);
+  await page.getByRole('button', { name: /Compte joint/ }).click();
+  await expect(numberField(page)).toBeVisible();
+  await back(page).click();
+  await expect(welcome(page)).toBeVisible();
+  for (const direction of [-1, 1]) {
+    await page.evaluate((steps) => history.go(steps), direction);
+    await page.waitForTimeout(500);
+    await expect(welcome(page)).toBeVisible();
+    await expect(page.getByText('1 234,50 €')).toHaveCount(0);
+  }
+});
+
 const check = (page: Page) => page.frameLocator('iframe').getByRole('button', { name: 'C’est bien moi' });
 const passCheck = (page: Page) => check(page).click();
 

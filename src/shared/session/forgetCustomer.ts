@@ -8,14 +8,20 @@ type Departure = {
   emptying?: 'resetAll' | 'resetAfterSignOut' | 'resetForNewcomer';
   /** True if the next customer is already signing in. The requests that wait for that sign-in are theirs. */
   isNextSigningIn?: boolean;
+  /** True if the customer may have left a sign-in that the bank still checks. Its answer must arrive. */
+  isSignInLeft?: boolean;
 };
 
 /**
  * Clears everything that was sent, kept or loaded for a customer who has gone. Nothing of
  * it may reach the next one.
  */
-export const forgetCustomer = ({ emptying = 'resetAll', isNextSigningIn = false }: Departure = {}): void => {
-  RequestServiceBase.abortAll();
+export const forgetCustomer = ({
+  emptying = 'resetAll',
+  isNextSigningIn = false,
+  isSignInLeft = false,
+}: Departure = {}): void => {
+  RequestServiceBase.abortAll({ exceptUnheard: isSignInLeft });
   if (!isNextSigningIn) {
     AuthenticationQueueManager.clearRecovery();
   }

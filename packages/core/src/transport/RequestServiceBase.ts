@@ -34,7 +34,8 @@ type ErrorHandler = (error: AbstractUserFriendlyError) => void;
 /** Sends a request and classifies its answer, without interceptors. */
 export class RequestServiceBase {
   private static errorHandler: ErrorHandler = () => {};
-  private static readonly underWay = new Set<AbortController>();
+  /** Requests under way, each with its `isHeard`. */
+  private static readonly underWay = new Map<AbortController, () => boolean>();
   /** Number of sessions that have ended since the start of the program. */
   static departures = 0;
   private static orders = 0;
@@ -51,12 +52,19 @@ export class RequestServiceBase {
   /**
    * Drops all requests under way, because the session of their customer has ended. A late answer must not
    * reach the next customer's screens or cookies. Callers get `Option.none()`, and no message shows.
+   *
+   * With `exceptUnheard`, requests go on if nobody waits for their answer any more. `sendSignIn` needs the
+   * answer to a sign-in that the customer has left, to end its session.
    */
-  static abortAll() {
+  static abortAll({ exceptUnheard = false } = {}) {
     RequestServiceBase.departures += 1;
     RequestServiceBase.isUnasked = false;
-    RequestServiceBase.underWay.forEach((controller) => controller.abort());
-    RequestServiceBase.underWay.clear();
+    RequestServiceBase.underWay.forEach((isHeard, controller) => {
+      if (!exceptUnheard || isHeard()) {
+        controller.abort();
+        RequestServiceBase.underWay.delete(controller);
+      }
+    });
   }
 
   /**
@@ -77,7 +85,7 @@ export class RequestServiceBase {
 
   static async fetch<Answer = unknown>(transportRequest: TransportRequest): Promise<TransportResult<Answer>> {
     const controller = followSignal(transportRequest.options?.signal);
-    RequestServiceBase.underWay.add(controller);
+    RequestServiceBase.underWay.set(controller, transportRequest.isHeard ?? (() => true));
     if (transportRequest.isOrder) {
       RequestServiceBase.silenceEarlierReads();
     }

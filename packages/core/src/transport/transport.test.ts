@@ -254,6 +254,15 @@ test('drops late answers, refusals and failures without a message after the sess
   expect(Either.isRight(await fetchAccounts())).toBe(true);
 });
 
+test('lets a request that nobody waits for go on after the session has ended, if the caller wants that', async () => {
+  const release = bank.hold(ACCOUNTS);
+  const requests = [true, false].map((isHeard) => fetchAccounts(undefined, { isHeard: () => isHeard }));
+  await settled();
+  RequestServiceBase.abortAll({ exceptUnheard: true });
+  release();
+  expect((await Promise.all(requests)).map(Either.isRight)).toEqual([false, true]);
+});
+
 describe('interceptors', () => {
   test('can have a request sent again, and see its new answer too', async () => {
     let answers = 0;

@@ -1,17 +1,16 @@
 import { ReactNavigationHelper } from '@zq/core';
+import { startAnew } from '@/links/arrival';
 import { Routes } from '@/shared/navigation/routes';
+import { forgetCustomer } from '@/shared/session/forgetCustomer';
 import { endSession } from '@/shared/session/handleExpiredSession';
 import { isSomebodyHere } from '@/shared/session/whoIsHere';
 
 type Names = ReadonlySet<string | undefined>;
 
-const START: Names = new Set([
-  Routes.AppEntryLoading,
-  Routes.FirstAccessSection,
-  Routes.GaugeHome,
-  // Waits for the sign-in, and then opens another screen.
-  Routes.SessionAwareRedirect,
-]);
+const WELCOME: Names = new Set([Routes.AppEntryLoading, Routes.FirstAccessSection, Routes.GaugeHome]);
+
+/** Screen that waits for a sign-in, and then opens another one. The customer's pages can lie below it. */
+const WAITING_ROOM: Names = new Set([Routes.SessionAwareRedirect]);
 
 /** Pages for customers whose phone can't receive a code. They belong to the sign-in that led there. */
 const PHONE_PAGES: Names = new Set([
@@ -20,9 +19,11 @@ const PHONE_PAGES: Names = new Set([
   Routes.TelephoneSecuNonActive,
 ]);
 
+const HOME: Names = new Set([Routes.MainAppSection, Routes.Accueil, Routes.HomeHub]);
+
 const isIn = (names: Names) => names.has(ReactNavigationHelper.getCurrentRoute()?.name);
 
-export const isAtStart = (): boolean => isIn(START);
+export const isAtStart = (): boolean => isIn(WELCOME) || isIn(WAITING_ROOM);
 
 /**
  * Ends the session of a sign-in that was given up. The bank would otherwise ask the next customer for the
@@ -34,10 +35,18 @@ export const endGivenUpSession = (): void => {
     const stopFollowing = ReactNavigationHelper.navigationRef.addListener('state', () => {
       if (!isIn(PHONE_PAGES)) {
         stopFollowing();
+        if (isIn(HOME) && !isSomebodyHere()) {
+          // A check by the bank has opened the home page before the further step. It is empty.
+          startAnew();
+        }
         endGivenUpSession();
       }
     });
   } else if (isAtStart() || !isSomebodyHere()) {
+    if (isIn(WELCOME) && isSomebodyHere()) {
+      // The customer who was signed in has left their pages. A browser's arrow must not open them again.
+      forgetCustomer({ isSignInLeft: true });
+    }
     endSession();
   }
 };

@@ -10,6 +10,7 @@ import {
 import { handleError } from '@zq/components';
 import { RequestServiceBase, useIsMountedRef, type ServerAnswer } from '@zq/core';
 import { useCallback, useEffect, useRef } from 'react';
+import { startAnew } from '@/links/arrival';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { askForAccountsAhead } from '../navigation/askForAccountsAhead';
@@ -92,8 +93,8 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
         // `sendSignIn` ends its session.
         zoneSecuStore.reset();
       }
-      endGivenUpSession();
       end(AuthenticationTaskCancelResult);
+      endGivenUpSession();
     };
   }, [end, authenticationNavigationStore, zoneSecuStore]);
 
@@ -141,7 +142,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
   /** Leads to the start, and ends the procedure at once. */
   const endAndLeave = () => {
     const endProcedure = giveUp();
-    navigation.replace(Routes.AppEntryLoading);
+    startAnew();
     endProcedure();
   };
 
@@ -210,9 +211,9 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
     },
 
     /**
-     * Leads to the start, which ends the procedure once it shows. `replace` removes this screen, which would
-     * otherwise keep the customer's number.
+     * Leads to the start, which ends the procedure once it shows. No other screen stays open: this one has the
+     * customer's number, and those below may be the pages of a customer whose session has ended.
      */
-    leave: () => navigation.replace(Routes.AppEntryLoading, { cleanUp: giveUp() }),
+    leave: () => startAnew({ cleanUp: giveUp() }),
   };
 };

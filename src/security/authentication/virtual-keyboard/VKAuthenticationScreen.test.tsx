@@ -199,10 +199,12 @@ const pressBack = () => {
   (params as RouteParameters['AppEntryLoading']).cleanUp?.();
 };
 
-test('the entry screen ends the procedure when the customer goes back', async () => {
+test('the entry screen ends the procedure when the customer goes back, and is the only one open', async () => {
   const { outcome } = await openSignIn();
   pressBack();
   expect(await outcome).toBe('CANCELED');
+  // The phone's back key would otherwise lead to the pages of a customer whose session has ended.
+  expect(ReactNavigationHelper.navigationRef.getRootState()?.routes).toHaveLength(1);
 });
 
 test.each([
