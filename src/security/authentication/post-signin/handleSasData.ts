@@ -65,12 +65,16 @@ export const handleSasData = async ({ donnees }: ServerAnswer): Promise<void> =>
 /**
  * Runs a sign-in by secret code, with which any customer can sign in on this device. If none of the
  * bank's answers names the customer, they count as another one. Otherwise they could see the pages
- * of the former customer.
+ * of the former customer. `isRemembered` is true for a customer who has typed no number: the bank
+ * recognises them by the stored device token, so they are the former customer.
  */
 export const signInAnybody = async <Outcome extends Either<Error, ServerAnswer>>(
   signIn: () => Promise<Outcome>,
+  isRemembered = false,
 ): Promise<Outcome> => {
   const { User } = storage;
+  // During another sign-in, the stored token can already be the next customer's.
+  const isFormerCustomer = isRemembered && !brought;
   const data: SignInData = {};
   brought = data;
   const outcome = await signIn();
@@ -78,8 +82,10 @@ export const signInAnybody = async <Outcome extends Either<Error, ServerAnswer>>
     brought = undefined;
   }
   if (Either.isRight(outcome) && !data.id_stat) {
-    forgetFormerCustomer();
-    User.removeItem('idStat');
+    if (!isFormerCustomer) {
+      forgetFormerCustomer();
+      User.removeItem('idStat');
+    }
     await keep(data);
   } else if (!data.id_stat && data.jeton && data.jeton === User.getItem('authToken')) {
     // The sign-in has failed, so the first device token is deleted again.

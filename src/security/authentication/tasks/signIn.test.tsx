@@ -129,6 +129,17 @@ it('signs in a remembered customer by their masked number, and forgets it if the
   expect(User.getItem('rememberMe')).toBe(false);
 });
 
+it('keeps the settings of a remembered customer even if the bank never names them', async () => {
+  bank.leaveOut(SIGN_IN, 'donnees.id_stat');
+  await signInForAccounts();
+  User.setItem('widgetOrder', [3, 1]);
+  await signInForAccounts({ userId: '******01' });
+  expect(User.getItem('widgetOrder')).toEqual([3, 1]);
+  // Anybody can type a number, so it doesn't tell who signs in.
+  await signInForAccounts();
+  expect(User.getItem('widgetOrder')).toBeNull();
+});
+
 it('leaves nothing of one customer to the next', async () => {
   await signInForAccounts();
   expect(User.getProfilTiers()).toEqual({ HI214: 'true', HI425: 'true' });

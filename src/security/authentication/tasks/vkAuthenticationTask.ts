@@ -37,11 +37,12 @@ export const vkAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =>
 
         // The start of the application doesn't need this package. The keypad has loaded it by now.
         const { VkAuthentService } = await import('@zq/authentication-virtual-keyboard');
+        const numberSent = toNumberSent(userId);
         const request = {
           cible,
           cryptocvcs: crypto,
           codsec,
-          userId: toNumberSent(userId),
+          userId: numberSent,
           deviceUniqueId: await getUniqueId(),
           jeton: storage.User.getItem('authToken'),
           topCodeEtoile: rememberMe,
@@ -49,7 +50,10 @@ export const vkAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =>
           ...biometricProof,
         };
         const service = new VkAuthentService(`${siteBaseUrl}${prefix}`);
-        const outcome = await signInAnybody(() => service.authenticate(request, { signal }));
+        const outcome = await signInAnybody(
+          () => service.authenticate(request, { signal }),
+          numberSent === undefined,
+        );
         if (Either.isLeft(outcome)) {
           reportError(outcome.left);
         }
