@@ -113,7 +113,10 @@ const partnerFaces: Partial<Record<string, Picture>> = {
   [CardCodeVisuel.OPTION_BREVAN_GOLD]: () => require('./images/business-gold-brevan.png'),
 };
 
-/** Returns the picture of a card. A special picture replaces that of the product. */
+/**
+ * Returns the picture of a card from the card services. A special picture replaces that of the product. The list
+ * of accounts has other codes for its cards, and `getCardImage.ts` a function of the same name for them.
+ */
 export const getCardImage = (cardTypeId: string, codeVisuel = ''): ImageSourcePropType => {
   const picture = hasOptionVisuelPro(codeVisuel)
     ? partnerFaces[codeVisuel]
