@@ -157,17 +157,22 @@ export class RequestServiceBase {
     _requestId?: string,
     handleUIErrors = true,
   ): Promise<Option<Answer>> {
-    const body = await response.text();
-    try {
-      return Option.some(parseAnswer(body) as Answer);
-    } catch {
-      if (handleUIErrors) {
-        RequestServiceBase.errorHandler(new ResponseFormatError());
-      }
-      return Option.none();
+    const answer = readBody(await response.text());
+    if (answer === null && handleUIErrors) {
+      RequestServiceBase.errorHandler(new ResponseFormatError());
     }
+    return answer === null ? Option.none() : Option.some(answer as Answer);
   }
 }
+
+/** Returns null if the body isn't JSON, or if it is `null`, which a server can send when it has no answer. */
+const readBody = (body: string): unknown => {
+  try {
+    return parseAnswer(body);
+  } catch {
+    return null;
+  }
+};
 
 /** Returns a controller that the caller's signal aborts as well. */
 const followSignal = (signal?: AbortSignal | null): AbortController => {

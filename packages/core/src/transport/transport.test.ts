@@ -102,6 +102,7 @@ describe('a request', () => {
   test.each([
     ['an HTTP failure', { status: 500 }, HTTPError],
     ['a body that is not JSON', { body: '<html>' }, ResponseFormatError],
+    ['null in place of an answer', { body: 'null' }, ResponseFormatError],
     ['no connection', { status: 0 }, NetworkError],
   ])('shows one message for %s', async (_name, fault, shownError) => {
     bank.fail(ACCOUNTS, fault);
