@@ -43,9 +43,13 @@ test.each([
 
 const LONG_NAME = 'a'.repeat(5000);
 
+/** Puts records inside each other. On phones, `JSON.parse` fails with so many levels. */
+const nest = (depth: number, wrap: (inner: unknown) => object): object =>
+  Array.from({ length: depth }).reduce<object>((inner) => wrap(inner), {});
+
 test.each([
   ['many fields in a record with a long name', { [LONG_NAME]: Array.from({ length: 2400 }, () => 1) }],
-  ['records in records', JSON.parse(`${'{"b":1,"a":'.repeat(800)}1${'}'.repeat(800)}`) as object],
+  ['records in records', nest(200, (a) => ({ b: 1, a }))],
 ])('refuses fields that are too long for an address: %s', (_name, fields) => {
   const page = { DEB_idview: 'A2A', DEB_url: '/icd/a.html' };
   expect(JSON.stringify(fields).length).toBeLessThan(10_000);
@@ -68,7 +72,7 @@ test('refuses a service in the fields for the page of the tracking links', () =>
 });
 
 test.each(['ACC', 'A2A'])('refuses a link to %s with too many records inside each other', (DEB_idview) => {
-  const nested = (depth: number) => JSON.parse('['.repeat(depth) + ']'.repeat(depth)) as object;
+  const nested = (depth: number) => nest(depth, (inner) => [inner]);
   const lead = (fields: object) =>
     harmlessPayload({ DEB_idview, DEB_url: '/icd/a.html', ...fields }).DEB_idview;
   expect(lead({ xtor: nested(9) })).toBe(DEB_idview);

@@ -3,7 +3,7 @@ import { DataStore, Deferred, Either, RemoteData, RemoteField, TechnicalError, t
 
 type Answer = Either<Error, string>;
 
-const turn = () => new Promise<void>((resolve) => process.nextTick(resolve));
+const turn = () => new Promise<void>((resolve) => setImmediate(resolve));
 
 /** Service that answers a call when the test says so. */
 const slowService = () => {
