@@ -84,6 +84,7 @@ module.exports = ({ config }) => ({
     './src/app/device/withoutImpostors',
     './src/app/device/withoutSmsLog',
     './src/app/device/withNewestLink',
+    './src/app/push/withFallbackChannel',
     [
       'expo-quick-actions',
       {

@@ -132,7 +132,9 @@ const readAndroid = (folder) => {
   const manifest = readXml(main, 'AndroidManifest.xml');
   const [{ attribs: application }] = getElementsByTagName('application', manifest);
   const [{ attribs: activity }] = getElementsByTagName('activity', manifest);
-  const code = readFileSync(join(main, 'java', 'fr', 'zq', 'particuliers', 'MainActivity.kt'), 'utf8');
+  const readCode = (name) => readFileSync(join(main, 'java', 'fr', 'zq', 'particuliers', name), 'utf8');
+  const code = readCode('MainActivity.kt');
+  const startCode = readCode('MainApplication.kt');
   const icon = readXml(resources, 'mipmap-anydpi-v26', 'ic_launcher.xml');
   const valuesOf = (name, file) =>
     findAll(({ attribs }) => attribs.name === name, readXml(resources, 'values', file).children).map(
@@ -158,7 +160,7 @@ const readAndroid = (folder) => {
     ],
     'Android, name of the task': [`"${activity['android:taskAffinity']}", ${activity['android:launchMode']}`],
     'Android, logged of an SMS': readSmsLog(),
-    'Android, category of a push that names none': [readFallbackChannel()],
+    'Android, category of a push that names none': [readFallbackChannel(startCode)],
     'Android, look': [
       ...valuesOf('expo_system_ui_user_interface_style', 'strings.xml'),
       `darkened by the phone: ${valuesOf('android:forceDarkAllowed', 'styles.xml').join()}`,
@@ -208,14 +210,12 @@ const readSmsLog = () => {
   return Array.from(receiver.matchAll(/\bLog\.\w+\((.*)\)/g), ([, logged]) => logged);
 };
 
-const readFallbackChannel = () => {
+const readFallbackChannel = (startCode) => {
   const builders = join('notifications', 'notifications', 'presentation', 'builders');
   const code = join('expo-notifications', 'android', 'src', 'main', 'java', 'expo', 'modules', builders);
   const library = readFileSync(join(root, 'node_modules', code, 'BaseNotificationBuilder.kt'), 'utf8');
   const [, id] = /FALLBACK_CHANNEL_ID = "(.+)"/.exec(library) ?? [];
-  return readFileSync(join(root, 'src', 'app', 'push', 'channel.ts'), 'utf8').includes(`'${id}'`)
-    ? 'ours'
-    : id;
+  return startCode.includes(`"${id}"`) ? 'ours' : id;
 };
 
 const readLibraries = () => {

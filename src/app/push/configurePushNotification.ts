@@ -2,7 +2,7 @@ import { storage } from '@zq/core';
 import { registerForOobPushNotification } from '@zq/oob-sdk';
 import { crashlytics, engagement, messaging, notifications, type ReceivedNotification } from '@zq/platform';
 import { Platform } from 'react-native';
-import { DEFAULT_NOTIFICATION_CHANNEL_ID, FALLBACK_NOTIFICATION_CHANNEL_ID } from './channel';
+import { DEFAULT_NOTIFICATION_CHANNEL_ID } from './channel';
 
 /** Starts to listen to pushes. The onboarding asks for the permission. */
 export const configurePushNotification = (): void => {
@@ -10,11 +10,6 @@ export const configurePushNotification = (): void => {
     id: DEFAULT_NOTIFICATION_CHANNEL_ID,
     name: 'Notifications ZQ',
     description: 'Toutes les notifications ZQ',
-  });
-  notifications.createChannel({
-    id: FALLBACK_NOTIFICATION_CHANNEL_ID,
-    name: 'Autres notifications ZQ',
-    description: 'Les notifications ZQ sans catégorie',
   });
   notifications.configure({
     onRegister: (token) => void updateToken(token),

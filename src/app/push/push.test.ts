@@ -88,18 +88,12 @@ test('a tap that starts the program waits until the stored data are up to date',
   expect(opened).toHaveLength(2);
 });
 
-test('a push without a category appears under a French one', () => {
+test('notifications have a category with a French name', () => {
   jest.spyOn(notifications, 'configure').mockReturnValue();
   const create = jest.spyOn(notifications, 'createChannel').mockReturnValue();
   configurePushNotification();
   expect(create.mock.calls).toEqual([
     [expect.objectContaining({ id: 'channelIdZQ', name: 'Notifications ZQ' })],
-    [
-      expect.objectContaining({
-        id: 'expo_notifications_fallback_notification_channel',
-        name: 'Autres notifications ZQ',
-      }),
-    ],
   ]);
 });
 
