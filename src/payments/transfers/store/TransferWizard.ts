@@ -410,7 +410,10 @@ export abstract class TransferWizard {
   /** Starts a new transfer. The accounts are read again as long as they lack a new beneficiary. */
   beginTransfer = (): void => {
     this.resetTransferWizard();
-    this.allBeneficiaries?.forEach(({ iban }) => this.forgetNewPayee(iban));
+    // Accounts outside the SEPA zone may have no IBAN. Their number is then in `codeCompte`.
+    this.allBeneficiaries
+      ?.flatMap(({ iban, codeCompte }) => [iban, codeCompte])
+      .forEach((number) => this.forgetNewPayee(number));
     if (this.listAccountsVuPri && this.newPayees.size > 0) {
       this.forgetAccounts();
     }

@@ -8,6 +8,7 @@ import { nextWorkingDay } from '../../../../sandbox/transfers/workingDays';
 import { addDays, toFrenchDay, type Day } from '../../../../sandbox/world/days';
 import { today } from '../rules/schedule';
 import { TransferTypeChoice } from '../rules/types';
+import type { VupriAccount } from '../services/records';
 import type { VupriStore } from './VupriStore';
 
 const { CLASSIC, INSTANT, PERMANENT } = TransferTypeChoice;
@@ -148,17 +149,19 @@ test('loads the accounts again on the next day, because their first possible day
   expect(log('vupri-liste-comptes.json')).toHaveLength(2);
 });
 
-test.each([
-  ['reads the accounts again as long as a new beneficiary is missing', 'FR76', false, true],
-  ['keeps the accounts that have the new beneficiary', '', false, false],
-  ['keeps the accounts once the missing beneficiary is deleted', 'FR76', true, false],
-])('a new transfer %s', async (_, missing, isDeleted, isReset) => {
+const missing = () => 'FR76';
+test.each<[string, (listed: VupriAccount) => string, boolean, boolean]>([
+  ['reads the accounts again as long as a new beneficiary is missing', missing, false, true],
+  ['keeps the accounts once the missing beneficiary is deleted', missing, true, false],
+  ['keeps the accounts that have the IBAN of the new one', ({ iban }) => iban!.toLowerCase(), false, false],
+  ['keeps the accounts that have the number of the new one', ({ codeCompte }) => codeCompte!, false, false],
+])('a new transfer %s', async (_, toNumber, isDeleted, isReset) => {
   const { store } = start();
   await store.fetchAccountsVuPri();
-  const listed = store.listeBeneficiairesEtEmetteurs![0].iban!;
-  store.noteNewPayee(missing || listed.toLowerCase());
+  const number = toNumber(store.listeBeneficiairesEtEmetteurs![0]);
+  store.noteNewPayee(number);
   if (isDeleted) {
-    store.forgetNewPayee(missing);
+    store.forgetNewPayee(number);
   }
   for (const _transfer of ['first', 'second']) {
     store.beginTransfer();
