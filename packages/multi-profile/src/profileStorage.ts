@@ -37,8 +37,8 @@ const announce = (event: StorageEvent, localId: string) =>
   listeners[event].forEach((listener) => listener(localId));
 
 /**
- * Returns the identifiers of the profiles, in the order in which they were first saved. If the list can't be read, the
- * stored records replace it. Otherwise, a new profile would overwrite an old one.
+ * Returns the identifiers of the profiles, in the order in which they were first saved. If the list can't be
+ * read, the stored records replace it. Otherwise, a new profile would overwrite an old one.
  */
 export const getIdList = (): string[] => {
   const ids = readJson(store.get(ID_LIST) ?? '[]');

@@ -39,8 +39,8 @@ const sisterCards = new Map<string, Picture>([
 ]);
 
 /**
- * Returns the picture of a card in the list of accounts, or undefined if there is none. If the sister bank has a
- * code for the card, only that code counts.
+ * Returns the picture of a card in the list of accounts, or undefined if there is none. If the sister bank
+ * has a code for the card, only that code counts.
  */
 export const getCardImage = (
   productGroup: string,

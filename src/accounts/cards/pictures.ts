@@ -114,8 +114,8 @@ const partnerFaces: Partial<Record<string, Picture>> = {
 };
 
 /**
- * Returns the picture of a card from the card services. A special picture replaces that of the product. The list
- * of accounts has other codes for its cards, and `getCardImage.ts` a function of the same name for them.
+ * Returns the picture of a card from the card services. A special picture replaces that of the product. The
+ * list of accounts has other codes for its cards, and `getCardImage.ts` a function of the same name for them.
  */
 export const getCardImage = (cardTypeId: string, codeVisuel = ''): ImageSourcePropType => {
   const picture = hasOptionVisuelPro(codeVisuel)

@@ -29,8 +29,8 @@ export const getSplitedOpeInfos = (idOpe?: string) => {
 };
 
 /**
- * True if an operation that a list doesn't contain may follow in an older batch. The list is sorted by day, the
- * newest first, and the id of an operation contains its day.
+ * True if an operation that a list doesn't contain may follow in an older batch. The list is sorted by day,
+ * the newest first, and the id of an operation contains its day.
  */
 export const canFollow = (idOpe: string | undefined, list: readonly { idOpe: string }[]): boolean => {
   const [day, lastDay] = [idOpe, list.at(-1)?.idOpe].map(dayOf);

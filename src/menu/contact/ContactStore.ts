@@ -2,8 +2,8 @@ import { Either, RemoteField, createSessionCheck, type RemoteData } from '@zq/co
 import { fetchContact, getContactFileName, type ContactFile, type ContactFileName } from './contactFile';
 
 /**
- * Contact files of the bank. Each is loaded once while the program runs, even if the customer changes. The next
- * customer can have another file.
+ * Contact files of the bank. Each is loaded once while the program runs, even if the customer changes. The
+ * next customer can have another file.
  */
 export class ContactStore {
   private readonly files: Record<ContactFileName, RemoteField<ContactFile>> = {

@@ -14,7 +14,8 @@ export const sign = async (
   request: SignRequest,
   fromBridge = false,
 ): Promise<SignatureOutcome> => {
-  // The application doesn't see a press on a page of the bank, but its customer must know if the signature fails.
+  // The application doesn't see a press on a page of the bank, but its customer must know if the signature
+  // fails.
   RequestServiceBase.noteAct();
   const outcome = await runProcedure(store, task, request, fromBridge);
   if (outcome && Either.isRight(outcome)) {

@@ -211,8 +211,8 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
     },
 
     /**
-     * Leads to the start, which ends the procedure once it shows. No other screen stays open: this one has the
-     * customer's number, and those below may be the pages of a customer whose session has ended.
+     * Leads to the start, which ends the procedure once it shows. No other screen stays open: this one has
+     * the customer's number, and those below may be the pages of a customer whose session has ended.
      */
     leave: () => startAnew({ cleanUp: giveUp() }),
   };
