@@ -16,8 +16,8 @@ export const test = base.extend<{ now: Date | undefined; server: ServedBank; ban
     if (now) {
       await page.clock.install({ time: now });
     }
-    // A modal that closes still covers the page for a moment. Playwright would scroll to get around it, and then
-    // press beside the button. With this handler it waits until the modal is gone.
+    // A modal that closes still covers the page for a moment. Playwright would scroll to get around it, and
+    // then press beside the button. With this handler it waits until the modal is gone.
     await page.addLocatorHandler(page.getByTestId('moving-modal').first(), async () => {});
     await lend(page);
   },
@@ -115,8 +115,8 @@ export const finishSignIn = async (page: Page, bank: Bank, number: string) => {
 };
 
 /**
- * Holds back the answer of a service that the customer's action calls, and waits until the bank has the request.
- * Returns a function that releases the answer.
+ * Holds back the answer of a service that the customer's action calls, and waits until the bank has the
+ * request. Returns a function that releases the answer.
  */
 export const holdAnswer = async (bank: Bank, service: string, act: () => Promise<unknown>) => {
   const release = bank.switches.hold(service);
@@ -126,8 +126,8 @@ export const holdAnswer = async (bank: Bank, service: string, act: () => Promise
 };
 
 /**
- * Signs in, starting at the field for the customer number, and holds back the bank's answer to the code. Returns a
- * function that releases it.
+ * Signs in, starting at the field for the customer number, and holds back the bank's answer to the code.
+ * Returns a function that releases it.
  */
 export const holdSignIn = (page: Page, bank: Bank, number: string) =>
   holdAnswer(bank, '/sec/vk/authent.json', () => finishSignIn(page, bank, number));
@@ -153,8 +153,8 @@ export const signIn = async (page: Page, bank: Bank, number = customers.camille)
   await openSignIn(page);
   await finishSignIn(page, bank, number);
   await expect(currentAccounts(page)).toBeVisible();
-  // Waits for the home page's own requests. If a journey then ends the session, this concerns its next
-  // request.
+  // Waits for the home page's own requests. If the journey then ends the session, the next press meets the
+  // ended session, and no request of the home page does.
   await homeAtRest(bank);
 };
 
