@@ -163,6 +163,24 @@ test.describe('another procedure', () => {
     await expect(askPhone(page)).toHaveCount(0);
   });
 
+  test('that is only a page about the phone leads to the start even if the session has ended', async ({
+    page,
+    bank,
+  }) => {
+    await ownPhone(page, bank, customer);
+    await signInAndEndSession(page, bank, customer);
+    bank.switches.offer(withoutPhone(offer('auth_oob', 'auth_csa')));
+    // This page sends several requests. None of them may open another sign-in over the page about the phone.
+    await account(page).click();
+    await openApproval(page);
+    await back(page).click();
+    await expect(phonePage(page)).toBeVisible();
+    await back(page).click();
+    await expect(welcome(page)).toBeVisible();
+    // The address has the number of open screens. A phone's back key would lead to the others.
+    await expect(page).toHaveURL(/\?1$/);
+  });
+
   test('comes before the page about a phone that can’t receive a code', async ({ page, bank }) => {
     await openOwnPhone(page, bank);
     bank.switches.addSteps([withoutPhone(offer('auth_csa', 'auth_oob'))]);

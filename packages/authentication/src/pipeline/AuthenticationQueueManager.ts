@@ -1,4 +1,4 @@
-import { RequestServiceBase, type StepUpDemand } from '@zq/core';
+import { RequestServiceBase, UnavailablePhoneError, type StepUpDemand } from '@zq/core';
 import { countAct } from './acts';
 import { AuthenticationTaskManager } from './AuthenticationTaskManager';
 import { AuthenticationTaskCancelResult, isSuccessfulAuthentication } from './task';
@@ -66,7 +66,9 @@ export class AuthenticationQueueManager {
       if (result === undefined || signal.aborted) {
         return false;
       }
-      if (result === AuthenticationTaskCancelResult && !isUnasked) {
+      // A customer whose phone can't receive a code is now on a page about it. Another sign-in would cover it.
+      const isOnPhonePage = result instanceof UnavailablePhoneError && !isAuthResponse;
+      if ((result === AuthenticationTaskCancelResult && !isUnasked) || isOnPhonePage) {
         // The customer gave up, so the waiting requests fail instead of asking them again. If they only left
         // a further step, the sign-in around it goes on.
         AuthenticationQueueManager.isGivenUp = !isAuthResponse;

@@ -121,7 +121,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
         navigation.goBack();
       } else if (step === 'over') {
         // The next procedure was only a page, which the customer has closed.
-        navigation.replace(Routes.AppEntryLoading, { cleanUp: endGivenUpSession });
+        startAnew({ cleanUp: endGivenUpSession });
       }
     });
     return () => {
