@@ -11,9 +11,11 @@ export const findAggregateCard = (
     return undefined;
   }
   const { prestationIdTechnique } = getSplitedOpeInfos(idOpe);
+  // The bank can fill up a label with blanks.
+  const label = libelleComplet?.trimEnd() ?? '';
   return cartes?.find(
     ({ idTechnique, numeroCompteFormate }) =>
-      idTechnique === prestationIdTechnique && (libelleComplet ?? '').endsWith(`X${numeroCompteFormate}`),
+      idTechnique === prestationIdTechnique && label.endsWith(`X${numeroCompteFormate}`),
   );
 };
 

@@ -102,6 +102,7 @@ describe("a card's monthly debit", () => {
     ['its card', debit, card, card],
     ['no card with another id', debit, { ...card, idTechnique: 'OTHER' }, undefined],
     ['no card with another number', debit, { ...card, numeroCompteFormate: '1111' }, undefined],
+    ['the card if blanks follow its number', { ...debit, libOpeComplet: 'CARTE X4821  ' }, card, card],
     ['no card without purchases', { ...debit, listeOpeFilles: [] }, card, undefined],
     ['no card in another category', { ...debit, cat: { id: '1', lib: '' } }, card, undefined],
   ])('shows %s', (_, operation, carte, expected) => {
