@@ -80,6 +80,27 @@ test('lets a customer who can’t see the keypad type the code by ear', async ({
   await expect(currentAccounts(page)).toBeVisible();
 });
 
+test('keeps the keypad silent while the module for sounds can’t be loaded, and lets it speak afterwards', async ({
+  page,
+}) => {
+  const errors: Error[] = [];
+  page.on('pageerror', (error) => errors.push(error));
+  await openSignIn(page);
+  await enterNumber(page, customers.single);
+  const speech = page.getByRole('switch', { name: 'Dire les chiffres du clavier' });
+  await page.route('**/audio-*.js', (route) => route.abort());
+  await speech.press('Space');
+  await expect(speech).toBeChecked();
+  await button(page, 'Ligne du haut, première touche').press('Enter');
+  await expect(page.getByRole('progressbar', { name: '1 chiffres sur 6 entrés' })).toBeVisible();
+  expect(errors).toEqual([]);
+
+  await page.unroute('**/audio-*.js');
+  await speech.press('Space');
+  await speech.press('Space');
+  await expect(button(page, 'Touche')).toHaveCount(10);
+});
+
 test('moves nothing if the keypad’s picture fails, and each of its keys still works', async ({
   page,
   bank,

@@ -20,8 +20,8 @@ export const SpeechSwitch = ({ isOn, onPress }: SpeechSwitchProps) => {
       onFocus={() => {
         setIsFocused(true);
         // Loads the code for sounds before the press. A browser only allows sounds that start
-        // directly with a press.
-        void loadAudio();
+        // directly with a press. If this fails, the press loads it again.
+        loadAudio().catch(() => {});
       }}
       onBlur={() => setIsFocused(false)}
       style={!isFocused && !isOn && unseen}
