@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, customers, expect, finishSignIn, signIn, test } from './bank';
+import { button, customers, expect, finishSignIn, numberField, signIn, test } from './bank';
 import { follow, heading, signOut, tab } from './screens';
 
 const bottomTabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
@@ -119,4 +119,18 @@ test('lets no other machine in the network reach the sandbox bank', async ({ ser
   expect((await switches('127.0.0.1')).status).toBe(200);
   // Another address of the same machine.
   await expect(switches('127.0.0.2')).rejects.toThrow();
+});
+
+test('opens the sign-in at the second try if the code that screens share couldn’t be loaded at first', async ({
+  page,
+}) => {
+  await page.route('**/__shared-*.js', (route) => route.abort());
+  await page.goto('/');
+  await button(page, 'Accéder à mes comptes').click();
+  const retry = button(page, 'Réessayer');
+  await expect(retry).toBeVisible();
+
+  await page.unroute('**/__shared-*.js');
+  await retry.click();
+  await expect(numberField(page)).toBeVisible();
 });

@@ -76,14 +76,25 @@ const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad';
 
 /**
  * Script that runs before the program. It extends the program's function that loads a script: with each
- * script that needs the shared code, that code loads, too.
+ * script that needs the shared code, that code loads, too. Both arrive side by side, but the script only runs
+ * after the shared code. Otherwise, if the shared code fails to load, the script's modules would stay broken,
+ * and no retry could open the screen.
  */
 const loader = (shared, standAlone) => `
       (() => {
         const standAlone = new Set(${JSON.stringify([shared, ...standAlone])});
         let load;
-        const loadWithShared = (path) =>
-          standAlone.has(path) ? load(path) : Promise.all([load(${JSON.stringify(shared)}), load(path)]);
+        let isSharedHere = false;
+        const fetchAhead = (href) =>
+          document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }));
+        const loadWithShared = async (path) => {
+          if (!standAlone.has(path) && !isSharedHere) {
+            fetchAhead(path);
+            await load(${JSON.stringify(shared)});
+            isSharedHere = true;
+          }
+          return load(path);
+        };
         Object.defineProperty(globalThis, '__loadBundleAsync', {
           get: () => load && loadWithShared,
           set: (given) => {
