@@ -1,30 +1,24 @@
 import { Either, RemoteField, createSessionCheck, type RemoteData } from '@zq/core';
-import { fetchContact, getContactFileName, type ContactFile, type ContactFileName } from './contactFile';
+import { fetchContact, type ContactFile } from './contactFile';
 
 /**
- * Contact files of the bank. Each is loaded once while the program runs, even if the customer changes. The
- * next customer can have another file.
+ * Contact file of the bank. It is loaded once while the program runs. The file that was loaded first stays, even
+ * if the next customer belongs to the tier with the other file.
  */
 export class ContactStore {
-  private readonly files: Record<ContactFileName, RemoteField<ContactFile>> = {
-    APPV3_Nouscontacter_Horaires: new RemoteField(),
-    APPV3_Nouscontacter_Horaires_pad: new RemoteField(),
-  };
+  private readonly file = new RemoteField<ContactFile>();
 
-  /** File for the present customer. */
   get contactList(): RemoteData<ContactFile> {
-    return this.files[getContactFileName()].data;
+    return this.file.data;
   }
 
   loadContact = async (): Promise<void> => {
     const isCustomerThere = createSessionCheck();
-    const name = getContactFileName();
-    const file = this.files[name];
-    const outcome = await file.load(() => fetchContact(name));
+    const outcome = await this.file.load(fetchContact);
     if (Either.isLeft(outcome) && !isCustomerThere()) {
       // The end of the session has cancelled the request. This is no failure, so the next customer can load
       // the file.
-      file.reset();
+      this.file.reset();
     }
   };
 }

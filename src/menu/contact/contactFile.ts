@@ -18,18 +18,12 @@ export type ContactFile = { blocs?: ContactBlock[] | null };
 
 const FOLDER = '/pri/static/statiques_partenaires/themes/defaut/studio_webviews/appli_r3_mobile/json';
 
-export type ContactFileName = 'APPV3_Nouscontacter_Horaires' | 'APPV3_Nouscontacter_Horaires_pad';
-
-/** Returns the name of the customer's contact file. One tier of customers has its own. */
-export const getContactFileName = (): ContactFileName =>
-  storage.User.utils.hasProfile(ProfileTier.PROFILE_PAD)
-    ? 'APPV3_Nouscontacter_Horaires_pad'
-    : 'APPV3_Nouscontacter_Horaires';
-
-export const fetchContact = (name: ContactFileName): Promise<Either<Error, ContactFile>> => {
+/** Fetches the contact file. One tier of customers has its own. */
+export const fetchContact = (): Promise<Either<Error, ContactFile>> => {
+  const variant = storage.User.utils.hasProfile(ProfileTier.PROFILE_PAD) ? '_pad' : '';
   const fetchFile = new ServiceBuilder(ENV.zqSiteBaseUrl).build<void, ContactFile>({
     method: 'GET',
-    endpoint: `${FOLDER}/${name}.json`,
+    endpoint: `${FOLDER}/APPV3_Nouscontacter_Horaires${variant}.json`,
     lists: { blocs: [] },
   });
   return fetchFile();
