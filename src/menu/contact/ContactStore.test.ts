@@ -28,8 +28,8 @@ test('keeps the file that was loaded first, even if the next customer has anothe
   tiers.mockRestore();
 });
 
-test('has no entries if the file has none', async () => {
-  connectToBank().fail('Horaires.json', { body: '{}' });
+test('has no entries if the file is null', async () => {
+  connectToBank().fail('Horaires.json', { body: 'null' });
   const store = new ContactStore();
   await store.loadContact();
   expect(titles(store)).toEqual([]);

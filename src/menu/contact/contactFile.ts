@@ -24,6 +24,7 @@ export const fetchContact = (): Promise<Either<Error, ContactFile>> => {
   const fetchFile = new ServiceBuilder(ENV.zqSiteBaseUrl).build<void, ContactFile>({
     method: 'GET',
     endpoint: `${FOLDER}/APPV3_Nouscontacter_Horaires${variant}.json`,
+    isFile: true,
     lists: { blocs: [] },
   });
   return fetchFile();

@@ -30,6 +30,8 @@ export type EndpointDescriptor<Answer = unknown> = {
    * signature. If it fails late, no message shows over an order that the customer has made since.
    */
   isCheck?: boolean;
+  /** True for a static file. If it is `null`, it counts as a file without content. */
+  isFile?: boolean;
   /** Lists in the answer. If it has something else in their place, it counts as failed. */
   lists?: Lists<Answer>;
   /** Replaces the transport, for answers on which no interceptor may act. */
@@ -78,6 +80,7 @@ export class ServiceBuilder {
       requestFlags,
       handleFetchUIErrors,
       isCheck,
+      isFile,
       lists,
       fetch = (request) => RequestService.fetch(request),
     } = descriptor;
@@ -89,6 +92,7 @@ export class ServiceBuilder {
           requestFlags,
           isOrder,
           isCheck,
+          isFile,
           // For an order, the message of the transport would be dangerous. It advises another try, and the
           // bank could carry out the order twice.
           handleUIErrors: handleFetchUIErrors ?? !isOrder,

@@ -22,6 +22,8 @@ export type TransportRequest = {
   isOrder?: boolean;
   /** True for a POST that changes nothing at the bank, or that only prepares a signature. */
   isCheck?: boolean;
+  /** True for a static file of the bank. It can be `null`, which counts as no answer from a service. */
+  isFile?: boolean;
   /** Returns false once the customer no longer waits for the answer. A failure then shows no message. */
   isHeard?: () => boolean;
   requestId?: string;
@@ -112,6 +114,7 @@ export class RequestServiceBase {
       options,
       handleUIErrors = true,
       isCheck = false,
+      isFile,
       isHeard = () => true,
       requestId,
       heldUntil,
@@ -133,7 +136,7 @@ export class RequestServiceBase {
         await report(new HTTPError(`HTTP ${response.status}`));
         return Option.none();
       }
-      const answer = await RequestServiceBase.consumeResponse<Answer>(response, requestId, false);
+      const answer = await RequestServiceBase.consumeResponse<Answer>(response, requestId, false, isFile);
       if (Option.isNone(answer)) {
         await report(new ResponseFormatError());
       }
@@ -156,23 +159,23 @@ export class RequestServiceBase {
     response: Response,
     _requestId?: string,
     handleUIErrors = true,
+    isFile = false,
   ): Promise<Option<Answer>> {
-    const answer = readBody(await response.text());
-    if (answer === null && handleUIErrors) {
+    const body = await response.text();
+    try {
+      const answer = parseAnswer(body) as Answer;
+      if (answer !== null || isFile) {
+        return Option.some(answer);
+      }
+    } catch {
+      // The body isn't JSON.
+    }
+    if (handleUIErrors) {
       RequestServiceBase.errorHandler(new ResponseFormatError());
     }
-    return answer === null ? Option.none() : Option.some(answer as Answer);
+    return Option.none();
   }
 }
-
-/** Returns null if the body isn't JSON, or if it is `null`, which a server can send when it has no answer. */
-const readBody = (body: string): unknown => {
-  try {
-    return parseAnswer(body);
-  } catch {
-    return null;
-  }
-};
 
 /** Returns a controller that the caller's signal aborts as well. */
 const followSignal = (signal?: AbortSignal | null): AbortController => {
