@@ -141,14 +141,20 @@ test('a customer who leaves the sign-in finds both lists failed, and loads both 
   await expect(page.getByText('1 234,50 €').last()).toBeVisible();
 });
 
-test('a customer who left the sign-in for the welcome page comes back to their home page', async ({
-  page,
-  bank,
-}) => {
+/** Opens an account after the session has ended, and goes back from the sign-in to the welcome page. */
+const leaveSignInForWelcome = async (page: Page, bank: Bank) => {
   await signInAndEndSession(page, bank);
   await page.getByRole('button', { name: /Compte joint/ }).click();
   await expect(numberField(page)).toBeVisible();
   await back(page).click();
+  await expect(welcome(page)).toBeVisible();
+};
+
+test('a customer who left the sign-in for the welcome page comes back to their home page', async ({
+  page,
+  bank,
+}) => {
+  await leaveSignInForWelcome(page, bank);
   await welcome(page).click();
   await finishSignIn(page, bank, customers.camille);
   await expect(currentAccounts(page)).toBeVisible();
@@ -158,11 +164,7 @@ test('the browser’s arrow doesn’t lead back to the accounts of a customer wh
   page,
   bank,
 }) => {
-  await signInAndEndSession(page, bank);
-  await page.getByRole('button', { name: /Compte joint/ }).click();
-  await expect(numberField(page)).toBeVisible();
-  await back(page).click();
-  await expect(welcome(page)).toBeVisible();
+  await leaveSignInForWelcome(page, bank);
   for (const direction of [-1, 1]) {
     await page.evaluate((steps) => history.go(steps), direction);
     await page.waitForTimeout(500);
