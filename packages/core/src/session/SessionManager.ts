@@ -14,6 +14,13 @@ export class SessionManager {
 
   static hasLastBackgroundTimeExpired(): boolean {
     const since = SessionManager.lastBackgroundTimeInMs;
-    return since !== null && Math.trunc((Date.now() - since) / 60_000) >= EXPIRY_IN_MINUTES;
+    if (since === null) {
+      return false;
+    }
+    const minutes = Math.trunc((Date.now() - since) / 60_000);
+    // Somebody has set the clock back, so nobody knows how long the application was in the background. Phones
+    // correct their own clock by seconds only.
+    const wasClockSetBack = minutes < 0;
+    return wasClockSetBack || minutes >= EXPIRY_IN_MINUTES;
   }
 }
