@@ -44,9 +44,9 @@ const run = async () => {
     const rows = [
       ...holdMovements(times),
       ...(await count(browser, application)),
-      ...(await compareStarts(browser, application, blank)),
-      ...(await compareLongLists(browser, application, yardsticks)),
-      ...(await compareServices(browser, yardsticks)),
+      ...(await confirm(() => compareStarts(browser, application, blank))),
+      ...(await confirm(() => compareLongLists(browser, application, yardsticks))),
+      ...(await confirm(() => compareServices(browser, yardsticks))),
     ];
     print(rows);
     process.exitCode = rows.every(isHeld) ? 0 : 1;
@@ -56,6 +56,19 @@ const run = async () => {
 };
 
 const isHeld = ({ measured, limit }: Row) => measured <= limit;
+
+/**
+ * Repeats a comparison that is over a limit, because the machine may have been busy during one side of it.
+ * A value is reported as too much only if it is over its limit both times.
+ */
+const confirm = async (compareAll: () => Promise<Row[]>): Promise<Row[]> => {
+  const rows = await compareAll();
+  if (rows.every(isHeld)) {
+    return rows;
+  }
+  const repeated = await compareAll();
+  return rows.map((row, place) => (isHeld(row) ? row : repeated[place]));
+};
 
 const print = (rows: Row[]) =>
   console.table(
@@ -171,13 +184,15 @@ const compareLongLists = async (
   yardsticks: Server,
 ): Promise<Row[]> => {
   const measure = ({ bank, url }: Server, button: string, open: typeof openHeldAccount) => {
-    const visitor = visitLongAccount(bank);
-    const { firstOperation, answer } = visitor();
+    bank.switches.setOperationsPerBatch(10_000);
+    const { accounts } = bank.world.customer(CUSTOMER)!;
+    const account = accounts.find(({ operations }) => operations.length >= 10_000)!;
+    const address = `${url}/?answer=${encodeURIComponent(addressOfBooked(account.technicalId))}`;
     return () =>
-      visit(browser, `${url}/?answer=${encodeURIComponent(answer)}`, button, async (page) => {
+      visit(browser, address, button, async (page) => {
         bank.switches.hold(BOOKED);
-        await page.evaluate(open(visitor()));
-        const list = await page.workDuring(untilShown(BOOKED, firstOperation));
+        await page.evaluate(open({ session: openSession(bank), account: account.terms.label }));
+        const list = await page.workDuring(untilShown(BOOKED, account.operations[0].label));
         await page.evaluate(untilAtRest);
         const before = await page.megabytes();
         const { work } = await page.workDuring(scroll(SCROLLED_STEPS));
@@ -201,24 +216,18 @@ const compareLongLists = async (
 
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 
-const visitLongAccount = ({ world, switches }: Server['bank']) => {
-  switches.setOperationsPerBatch(10_000);
-  const customer = world.customer(CUSTOMER)!;
-  const account = customer.accounts.find(({ operations }) => operations.length >= 10_000)!;
-  return () => ({
-    session: `${SESSION_COOKIE}=${world.sessions.signIn(customer, undefined).id}`,
-    account: account.terms.label,
-    firstOperation: account.operations[0].label,
-    answer: `/icd/cbo/data/${BOOKED}?b64e200_prestationIdTechnique=${encodeURIComponent(account.technicalId)}&an200_operationsSupplementaires=false`,
-  });
-};
+const addressOfBooked = (technicalId: string) =>
+  `/icd/cbo/data/${BOOKED}?b64e200_prestationIdTechnique=${encodeURIComponent(technicalId)}&an200_operationsSupplementaires=false`;
+
+/** Signs the customer in at the bank, and returns the cookie of the session. */
+const openSession = ({ world }: Server['bank']) =>
+  `${SESSION_COOKIE}=${world.sessions.signIn(world.customer(CUSTOMER)!, undefined).id}`;
 
 /** Compares a call of a built service with the same call by hand, for a real answer of the bank. */
 const compareServices = async (browser: QuietBrowser, { bank, url }: Server): Promise<Row[]> => {
-  const session = bank.world.sessions.signIn(bank.world.customer(CUSTOMER)!, undefined);
   const response = await bank.fetch(
     new Request('http://localhost/icd/cbo/data/liste-prestations-authsec.json?n10_avecMontant=1', {
-      headers: { Cookie: `${SESSION_COOKIE}=${session.id}` },
+      headers: { Cookie: openSession(bank) },
     }),
   );
   const script = timeServices(await response.text());
