@@ -63,7 +63,7 @@ export const findNeeded = (modules, starts, isClosed = () => false) => {
       return;
     }
     needed.add(id);
-    const passed = readIndex(module).get(name);
+    const passed = (module.index ??= readIndex(module)).get(name);
     if (passed) {
       take(module.needs[passed.place], passed.name);
     } else if (!followed.has(id)) {
@@ -77,7 +77,6 @@ export const findNeeded = (modules, starts, isClosed = () => false) => {
   return needed;
 };
 
-const indexes = new WeakMap();
 const PASSED_ON =
   /Object\.defineProperty\(e,"([\w$]+)",\{enumerable:!0,get:function\(\)\{return r\(d\[(\d+)\]\)\.([\w$]+)\}\}\)/g;
 
@@ -85,18 +84,12 @@ const PASSED_ON =
  * Returns what an index file passes on, by name. Empty for a module that also does something else with its
  * needs, because it isn't an index file.
  */
-const readIndex = (module) => {
-  const known = indexes.get(module);
-  if (known) {
-    return known;
-  }
-  const rows = [...module.body.matchAll(PASSED_ON)];
-  const isIndex = rows.length === module.body.match(/\bd\[\d+\]/g)?.length;
-  const index = new Map(
+const readIndex = ({ body }) => {
+  const rows = [...body.matchAll(PASSED_ON)];
+  const isIndex = rows.length === body.match(/\bd\[\d+\]/g)?.length;
+  return new Map(
     isIndex ? rows.map(([, name, place, source]) => [name, { place: Number(place), name: source }]) : [],
   );
-  indexes.set(module, index);
-  return index;
 };
 
 /**

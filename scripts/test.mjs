@@ -18,28 +18,21 @@ mkdirSync(reports, { recursive: true });
 
 const total = { passed: 0, failed: [] };
 
-const NO_TESTS = { passed: 0, failed: [] };
-
 /**
  * Runs a step, and prints its output if it fails. Adds its tests to the total: the number of those that
  * passed, and the names of the others. A step without tests counts as one.
  */
-const step = async (name, work, readTests = () => NO_TESTS) => {
+const step = async (name, work, readTests) => {
   const start = Date.now();
   const { code, output } = await work();
-  let tests;
+  let tests = { passed: code === 0 ? 1 : 0, failed: [] };
   try {
-    tests = readTests();
+    tests = readTests?.() ?? tests;
   } catch {
-    tests = NO_TESTS;
-  }
-  if (code !== 0 && tests.failed.length === 0) {
-    tests = { ...tests, failed: [name] };
-  } else if (tests === NO_TESTS) {
-    tests = { passed: 1, failed: [] };
+    // The tool has ended without a report.
   }
   total.passed += tests.passed;
-  total.failed.push(...tests.failed);
+  total.failed.push(...(code !== 0 && tests.failed.length === 0 ? [name] : tests.failed));
   const seconds = ((Date.now() - start) / 1000).toFixed(1);
   console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
   if (code !== 0) {
