@@ -8,12 +8,7 @@ import { ActionLevel } from '@/security/signature/signing';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { useTask } from '@/shared/presence/useTask';
 import { useStores } from '@/shared/store/access';
-import {
-  pelConfirmerVirementService,
-  pelValiderVirementService,
-  type PelPayment,
-  type PreparedPelPayment,
-} from './paymentServices';
+import { pelConfirmerVirementService, pelValiderVirementService, type PelPayment } from './paymentServices';
 import { showPelError } from './showPelError';
 import { useForgetPelPayments } from './useForgetPelPayments';
 
@@ -33,20 +28,25 @@ export const usePelPayment = () => {
     openAbove((open) => open.filter((screen) => screen.key !== key), route, params);
 
   return useTask(async (isWanted, payment: PelPayment) => {
-    let prepared: PreparedPelPayment = {};
     const outcome = await signatureStore.sendSigned({
       request: async () => {
         const answer = await pelValiderVirementService(payment);
-        if (Either.isRight(answer)) {
-          prepared = answer.right ?? {};
-        } else if (isWanted()) {
+        if (Either.isLeft(answer)) {
           // A customer who has left the form has given the payment up, so they see no error.
-          showPelError('PelTransfer_OnError', answer.left);
+          if (isWanted()) {
+            showPelError('PelTransfer_OnError', answer.left);
+          }
+          return undefined;
         }
-        return prepared.idTransaction ? { action_level: ActionLevel.NORMAL } : undefined;
+        const { idTransaction, montant, dateExecution } = answer.right ?? {};
+        return idTransaction
+          ? { action_level: ActionLevel.NORMAL, idTransaction, montant, dateExecution }
+          : undefined;
       },
-      send: (signed) =>
-        pelConfirmerVirementService({ b64E_idTransaction: prepared.idTransaction ?? '', ...signed }),
+      send: async (signed, { idTransaction, montant, dateExecution }) => {
+        const answer = await pelConfirmerVirementService({ b64E_idTransaction: idTransaction, ...signed });
+        return Either.map(answer, () => ({ montant, dateExecution }));
+      },
       forgetChanged: afterPayment,
     });
     followOrder(outcome, {
@@ -54,13 +54,11 @@ export const usePelPayment = () => {
       participle: 'envoyé',
       list: 'le suivi de vos virements',
       isAtStep: isWanted,
-      done: () => {
-        const { montant, dateExecution } = prepared;
+      done: ({ montant, dateExecution }) =>
         leaveFormFor(Routes.PelTransferSuccess, {
           montant: amountOf(montant) ?? formatStringToNumberProBalance(payment.a100_montant),
           dateExecution,
-        });
-      },
+        }),
       refused: (error) => showPelError('PelTransfer_OnError', error),
       unanswered: (error) => {
         leaveFormFor(Routes.PelTransferTracking);

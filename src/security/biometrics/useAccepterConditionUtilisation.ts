@@ -40,19 +40,18 @@ export const useAccepterConditionUtilisation = () => {
       }
     };
 
-    let consent: ConsentQuery;
     const outcome = await sendSigned({
       request: async () => {
-        consent = await describeConsent(type);
+        const consent = await describeConsent(type);
         const answer = await prepare(consent);
         if (Either.isLeft(answer)) {
           explainFailure(answer);
           return undefined;
         }
         const { sign_level, b64_jeton_transaction } = answer.right.donnees;
-        return { action_level: sign_level, b64_jeton_transaction };
+        return { action_level: sign_level, b64_jeton_transaction, consent };
       },
-      send: (signed) => prove({ ...signed, ...consent }),
+      send: (signed, { consent }) => prove({ ...signed, ...consent }),
     });
     if (!outcome) {
       // The customer did not want to sign, or knows why they could not.

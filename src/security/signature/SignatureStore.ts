@@ -43,8 +43,9 @@ export class SignatureStore {
   }
 
   /** Has the customer sign an operation, then sends it. Nearly every caller needs this function. */
-  sendSigned = <Answer>(operation: SignedOperation<Answer>): Promise<Either<Error, Answer> | undefined> =>
-    sendSigned(this, operation);
+  sendSigned = <Answer, Prepared extends SignRequest>(
+    operation: SignedOperation<Answer, Prepared>,
+  ): Promise<Either<Error, Answer> | undefined> => sendSigned(this, operation);
 
   /**
    * Has the customer sign an operation, for callers that send it themselves. `fromBridge` is true if a page

@@ -10,19 +10,22 @@ import type { SignatureStore } from './SignatureStore';
 import { UnansweredOrderError } from './signedErrors';
 import type { SignRequest, SignedParams } from './signing';
 
-export type SignedOperation<Answer> = {
+export type SignedOperation<Answer, Prepared extends SignRequest = SignRequest> = {
   /**
-   * Operation to sign. A function can first fetch the transaction token, and returns
-   * undefined if there is none.
+   * Operation to sign. A function can first fetch the transaction token, and returns undefined if there is
+   * none. It can add what `send` needs, such as the number that the bank gave the order.
    */
-  request: SignRequest | (() => Promise<SignRequest | undefined>);
+  request: Prepared | (() => Promise<Prepared | undefined>);
   /**
    * If set, `sendSigned` first checks whether the customer can sign. If only an authenticator is missing, it
    * proposes to activate one.
    */
   enrolment?: Enrolment;
-  /** Sends the caller's own request, which must include all the signed fields. */
-  send: (signed: SignedParams) => Promise<Either<Error, Answer>>;
+  /**
+   * Sends the caller's own request, which must include all the signed fields. `prepared` is what `request`
+   * has returned.
+   */
+  send: (signed: SignedParams, prepared: Prepared) => Promise<Either<Error, Answer>>;
   /**
    * Clears the data that the operation changes. Runs whatever the bank has answered. Even after a refusal, it
    * may have carried out a first copy of the request and refused only the second. `isRefused` lets an open
@@ -39,11 +42,10 @@ const sending = new Set<string | undefined>();
  * the caller's own request. Returns undefined if the caller has nothing to show, for example because the
  * customer gave up or the session has ended.
  */
-export const sendSigned = async <Answer>(
+export const sendSigned = async <Answer, Prepared extends SignRequest>(
   store: SignatureStore,
-  operation: SignedOperation<Answer>,
+  { request, enrolment, send, forgetChanged }: SignedOperation<Answer, Prepared>,
 ): Promise<Either<Error, Answer> | undefined> => {
-  const { request, enrolment } = operation;
   const step = currentStepKey();
   // The bank hasn't answered the first press yet. A second request would carry out the operation twice.
   if (sending.has(step)) {
@@ -62,11 +64,16 @@ export const sendSigned = async <Answer>(
     const outcome = await store.begin(
       async (task) => {
         const prepared = await prepare(task);
-        return prepared && sign(store, task, prepared);
+        const outcome = prepared && (await sign(store, task, prepared));
+        return outcome && Either.map(outcome, (signed) => ({ signed, prepared }));
       },
       () => currentStepKey() === step,
     );
-    return outcome && Either.isRight(outcome) ? await sendOnce(step, outcome.right, operation) : undefined;
+    if (!outcome || Either.isLeft(outcome)) {
+      return undefined;
+    }
+    const { signed, prepared } = outcome.right;
+    return await sendOnce(step, signed, () => send(signed, prepared), forgetChanged);
   } catch (error) {
     crashlytics.recordError(error as Error, 'sendSigned');
     return Either.left(new TechnicalError());
@@ -76,12 +83,13 @@ export const sendSigned = async <Answer>(
 const sendOnce = async <Answer>(
   step: string | undefined,
   signed: SignedParams,
-  { send, forgetChanged }: Pick<SignedOperation<Answer>, 'send' | 'forgetChanged'>,
+  send: () => Promise<Either<Error, Answer>>,
+  forgetChanged: SignedOperation<Answer>['forgetChanged'],
 ) => {
   sending.add(step);
   const isCustomerThere = createSessionCheck();
   try {
-    const answer = await send(signed).catch(toUnanswered);
+    const answer = await send().catch(toUnanswered);
     if (!isCustomerThere(answer)) {
       return undefined;
     }

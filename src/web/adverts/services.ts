@@ -36,7 +36,7 @@ const isDescribed = async (): Promise<boolean> => {
 
 export const fetchReviveContent = async (contentId: string): Promise<Either<TechnicalError, ReviveAd>> => {
   const answer = await read<object>(`${ReviveSdk.getZqSiteBaseUrl() ?? ''}/dca/${contentId}`);
-  return Either.isRight(answer) ? Either.right(readReviveAd(answer.right)) : answer;
+  return Either.map(answer, readReviveAd);
 };
 
 /**

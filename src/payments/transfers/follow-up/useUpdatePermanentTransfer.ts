@@ -38,7 +38,6 @@ export const useUpdatePermanentTransfer = (refSI: string) => {
         showModalMessageVupri(new TechnicalError(), { tracking });
         return undefined;
       }
-      let idVirement = '';
       let isRefused = false;
       const outcome = await signatureStore.sendSigned({
         request: async () => {
@@ -60,10 +59,9 @@ export const useUpdatePermanentTransfer = (refSI: string) => {
             }
             return undefined;
           }
-          idVirement = check.right.donnees.idVirement;
-          return { action_level: ActionLevel.NORMAL };
+          return { action_level: ActionLevel.NORMAL, idVirement: check.right.donnees.idVirement };
         },
-        send: (signed) => {
+        send: (signed, { idVirement }) => {
           crashlytics.log('vupri - signature return data - execute update');
           noteSent();
           return saveTransferVupriService({
