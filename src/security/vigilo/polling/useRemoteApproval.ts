@@ -30,14 +30,19 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
     ReactNavigationHelper.navigate(name, place);
   };
 
-  const isApproved = useRef(false);
+  /**
+   * While it is "open", the customer may have approved on the phone since the bank's last answer. It ends if
+   * the customer cancels here, or if the bank reports an end.
+   */
+  const approval = useRef<'open' | 'ended' | 'approved'>('open');
+  const noteEnd = () => {
+    // An approval can't be taken back, so it wins over a later "Annuler".
+    if (approval.current === 'open') {
+      approval.current = 'ended';
+    }
+  };
   /** Number of requests under way that take the approval back. */
   const aborts = useRef(0);
-  /**
-   * False once the customer has cancelled here, or the bank has reported an end. Until then, the customer may
-   * have approved on the phone since the bank's last answer.
-   */
-  const mayBeApproved = useRef(true);
 
   /** The caller that opened the screen gets only the first outcome. */
   const isAnswered = useRef(false);
@@ -59,7 +64,7 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
   const explainFailure = () => showError({ errorCode: ErrorCode.OTHERS, onUserClose: () => end(false) });
 
   const approve = () => {
-    isApproved.current = true;
+    approval.current = 'approved';
     if (!onTransactionApproved) {
       isAnswered.current = true;
       ReactNavigationHelper.navigate(OobRoutes.POOLING_TRANSACTION_SUCCESS);
@@ -84,7 +89,9 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
       if (reason) {
         explainFailure();
       }
-      mayBeApproved.current &&= reached === TransactionStatus.IN_PROGRESS;
+      if (reached !== TransactionStatus.IN_PROGRESS) {
+        noteEnd();
+      }
       switch (reached) {
         case TransactionStatus.IN_PROGRESS:
           pause = setTimeout(() => void ask(), PAUSE_MS);
@@ -131,13 +138,13 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
   const abort = async () => {
     aborts.current++;
     const reply = await abortSign(transactionId);
-    const isOpen = Either.isRight(reply) && !isAnswered.current && mayBeApproved.current;
-    if (isOpen && (await wasApproved()) && !isApproved.current) {
+    const isOpen = Either.isRight(reply) && !isAnswered.current && approval.current === 'open';
+    if (isOpen && (await wasApproved()) && approval.current !== 'approved') {
       approve();
     }
     aborts.current--;
-    if (isApproved.current) {
-      // An approval can't be taken back, and the caller already knows of it.
+    if (approval.current === 'approved') {
+      // The caller already knows of it.
       return;
     }
     if (Either.isRight(reply) && !reply.right.donnees?.unavailibility_reason) {
@@ -159,7 +166,7 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
     status,
     isAborting,
     cancel: async () => {
-      mayBeApproved.current = false;
+      noteEnd();
       setIsAborting(true);
       await abort();
       setIsAborting(false);
