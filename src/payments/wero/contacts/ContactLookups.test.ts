@@ -75,14 +75,20 @@ test.each<[string, object | null, boolean]>([
   expect(lookups.isAnswered(stranger)).toBe(isAnswered);
 });
 
-test('keeps the number of a contact if the answer leaves it out', async () => {
-  const known = { attainable: true, canBePayer: true };
-  const proxies = [{ recordID: 'anna', phoneNumbers: [{ ...known, number: null }], emailAddresses: null }];
+const reachable = { attainable: true, canBePayer: true };
+
+test.each([
+  ['its number', { phoneNumbers: [{ ...reachable, number: null }] }],
+  ['all numbers', { contactAttainable: true, contactCanBePayer: true }],
+])('keeps the number of a contact if the answer leaves out %s', async (_, record) => {
+  const proxies = [{ recordID: 'anna', emailAddresses: null, ...record }];
   const answer = JSON.stringify({ commun: { statut: 'OK' }, donnees: { proxies } });
   Fetcher.overrideDefaultFetcher(async () => new Response(answer));
   const lookups = new ContactLookups();
   await lookups.lookUp([anna]);
-  expect(listProxies(lookups.complete(anna), false)).toMatchObject([
-    { proxy: '06 12 34 56 78', attainable: true },
-  ]);
+  for (const isRequest of [false, true]) {
+    expect(listProxies(lookups.complete(anna), isRequest)).toMatchObject([
+      { proxy: '06 12 34 56 78', attainable: true, isContactFromWero: false },
+    ]);
+  }
 });

@@ -83,16 +83,22 @@ const fetchReachability = async (
 /**
  * Returns the fields of a contact that the answer fills in. `isContactFromWero` is always false here,
  * whatever the bank says: the id of a contact of the phone means nothing to the bank, so the number must be
- * checked before money moves. If the answer leaves a number out, the contact keeps its own.
+ * checked before money moves. If the answer leaves a number out, the contact keeps its own. If it leaves out
+ * a whole list, each number in it is as reachable as the contact.
  */
-const toKnown = (asked: WeroContact, answer: ContactReachability): Partial<WeroContact> => ({
-  ...answer,
-  phoneNumbers: (answer.phoneNumbers ?? []).flatMap((entry, place) => {
-    const number = entry.number ?? asked.phoneNumbers[place]?.number;
-    return number ? [{ ...entry, number, label: '', isContactFromWero: false }] : [];
-  }),
-  emailAddresses: (answer.emailAddresses ?? []).flatMap((entry, place) => {
-    const email = entry.email ?? asked.emailAddresses[place]?.email;
-    return email ? [{ ...entry, email, isContactFromWero: false }] : [];
-  }),
-});
+const toKnown = (asked: WeroContact, answer: ContactReachability): Partial<WeroContact> => {
+  const ofContact = { attainable: answer.contactAttainable, canBePayer: answer.contactCanBePayer };
+  return {
+    ...answer,
+    phoneNumbers:
+      answer.phoneNumbers?.flatMap((entry, place) => {
+        const number = entry.number ?? asked.phoneNumbers[place]?.number;
+        return number ? [{ ...entry, number, label: '', isContactFromWero: false }] : [];
+      }) ?? asked.phoneNumbers.map((entry) => ({ ...entry, ...ofContact })),
+    emailAddresses:
+      answer.emailAddresses?.flatMap((entry, place) => {
+        const email = entry.email ?? asked.emailAddresses[place]?.email;
+        return email ? [{ ...entry, email, isContactFromWero: false }] : [];
+      }) ?? asked.emailAddresses.map((entry) => ({ ...entry, ...ofContact })),
+  };
+};
