@@ -74,6 +74,17 @@ test('loads the number of waiting requests once at each visit', async ({ page, b
   expect(bank.log.read(COUNT)).toHaveLength(2);
 });
 
+test('shows that the number of waiting requests is unavailable if the answer lacks it', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.changeAnswer(COUNT, { 'donnees.nbrOperation': undefined });
+  await skipWeroTour(page);
+  await signIn(page, bank);
+  await openWeroHub(page);
+  await expect(page.getByRole('img', { name: 'Nombre de demandes indisponible' })).toBeVisible();
+});
+
 test('opens the activation for customers who haven’t activated Wero', async ({ page, bank }) => {
   await skipWeroTour(page);
   await signIn(page, bank, customers.single);

@@ -7,8 +7,8 @@ import { useWeroPendingMoneyRequest } from './useWeroPendingMoneyRequest';
 /** Number of requests of money that wait for the customer. */
 export const PendingMoneyRequest = observer(() => {
   const [pending] = useWeroPendingMoneyRequest();
-  const nbrOperation = RemoteData.isSuccess(pending) ? pending.value.nbrOperation : null;
-  if (nbrOperation !== null) {
+  const nbrOperation = RemoteData.isSuccess(pending) ? pending.value.nbrOperation : undefined;
+  if (nbrOperation != null) {
     return (
       <Badge
         count={nbrOperation}

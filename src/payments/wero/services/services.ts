@@ -60,7 +60,7 @@ const refuse = (): never => {
  */
 export const weroPendingMoneyRequestService = serviceBuilder.build<
   void,
-  ServerAnswer<{ nbrOperation: number | null }>
+  ServerAnswer<{ nbrOperation?: number | null }>
 >(
   {
     ...get(`${OPERATIONS}/getNbrDemandeEnCours-authsec.json`),
