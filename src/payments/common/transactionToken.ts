@@ -1,6 +1,6 @@
 import { WITH_DATA, serviceBuilder, type ServerAnswer } from '@zq/core';
-import { get } from './endpoints';
-import { vuPriHandleShownError } from './errors';
+import { SHOWN_BY_SCREEN, get } from './endpoints';
+import { vuPriHandleError } from './errors';
 
 export type TransferToken = { jeton: string; niveauSensibiliteSignature?: string | null };
 
@@ -8,4 +8,7 @@ export type TransferToken = { jeton: string; niveauSensibiliteSignature?: string
 export const generateToken = serviceBuilder.build<
   { b64e200_idVirement: string },
   ServerAnswer<TransferToken>
->({ ...get('/icd/vupri/data/vupri-generate-token.json'), ...WITH_DATA }, vuPriHandleShownError);
+>(
+  { ...get('/icd/vupri/data/vupri-generate-token.json'), ...WITH_DATA, ...SHOWN_BY_SCREEN },
+  vuPriHandleError,
+);

@@ -1,5 +1,5 @@
-import { WITH_DATA, requireFields, serviceBuilder, type ServerAnswer } from '@zq/core';
-import { check, get, post } from '@/payments/common/endpoints';
+import { WITH_DATA, requireFields, serviceBuilder, type ErrorMapper, type ServerAnswer } from '@zq/core';
+import { SHOWN_BY_SCREEN, check, get, post } from '@/payments/common/endpoints';
 import { vuPriHandleError, vuPriHandleSignedError, vuPriHandleShownError } from '@/payments/common/errors';
 import type { SignedParams } from '@/security/signature/signing';
 import type {
@@ -56,20 +56,27 @@ export type ModificationQuery = {
 
 type OrderQuery = { an200_idVirement: string };
 
-export const fetchAccounts = serviceBuilder.build<void, TransferAccountsAnswer>(
-  {
-    ...get(`${DATA}/vupri-liste-comptes.json?an200_isBack=false`),
-    lists: {
-      donnees: { listeEmetteursBeneficiaires: { listeDetailEmetteurs: [], listeDetailBeneficiaires: [] } },
+const buildAccounts = (options: { handleFetchUIErrors?: false }, toError: ErrorMapper) =>
+  serviceBuilder.build<void, TransferAccountsAnswer>(
+    {
+      ...get(`${DATA}/vupri-liste-comptes.json?an200_isBack=false`),
+      ...options,
+      lists: {
+        donnees: { listeEmetteursBeneficiaires: { listeDetailEmetteurs: [], listeDetailBeneficiaires: [] } },
+      },
     },
-  },
-  vuPriHandleShownError,
-  requireFields('listeEmetteursBeneficiaires'),
-);
+    toError,
+    requireFields('listeEmetteursBeneficiaires'),
+  );
+
+export const fetchAccounts = buildAccounts({}, vuPriHandleShownError);
+
+/** Reads the accounts again before a check. The recap shows the failure, as it does for the check. */
+export const fetchAccountsForCheck = buildAccounts(SHOWN_BY_SCREEN, vuPriHandleError);
 
 export const checkVuPri = serviceBuilder.build<CheckQuery, CheckAnswer>(
-  { ...check(`${DATA}/vupri-check.json`), ...WITH_DATA },
-  vuPriHandleShownError,
+  { ...check(`${DATA}/vupri-check.json`), ...WITH_DATA, ...SHOWN_BY_SCREEN },
+  vuPriHandleError,
 );
 
 /** Returns the reference under which the bank keeps the result of the VOP for an account. */

@@ -8,7 +8,7 @@ import { computeNextMinEndDate, isEndDateAcceptable, today } from '../rules/sche
 import { changeToTypingApostrophe } from '../rules/textFields';
 import { TransferTypeChoice } from '../rules/types';
 import type { TransferAccounts, TransferAccountsAnswer, VupriAccount } from '../services/records';
-import { checkReferenceVopReference, fetchAccounts } from '../services/services';
+import { checkReferenceVopReference, fetchAccounts, fetchAccountsForCheck } from '../services/services';
 import { isSpecificType, typeOf } from './transferType';
 
 type Navigate = (route: RouteName) => void;
@@ -283,7 +283,7 @@ export abstract class TransferWizard {
     if (RemoteData.isPending(data)) {
       await data.promise;
     } else if (isDayInDoubt || this.accountsDay !== day) {
-      const outcome = await this.accounts.reload(() => fetchAccounts());
+      const outcome = await this.accounts.reload(() => fetchAccountsForCheck());
       if (Either.isLeft(outcome)) {
         return outcome;
       }

@@ -1,5 +1,5 @@
 import { Modal, type ModalSettings } from '@zq/components';
-import { ReactNavigationHelper, formatDateFr, parseDateFrToUtc } from '@zq/core';
+import { ReactNavigationHelper, RequestServiceBase, formatDateFr, parseDateFrToUtc } from '@zq/core';
 import { makeRootStore } from '@/app/store/RootStore';
 import * as presence from '@/shared/presence/useIsAtStep';
 import { provideRootStore } from '@/shared/store/access';
@@ -559,6 +559,33 @@ test.each([
   modals.at(-1)?.contentProps?.primaryButton?.onPress?.();
   expect(store.error).toBeNull();
 });
+
+test.each([
+  ['of the accounts before the check', 'vupri-liste-comptes.json', { isNextDay: true }],
+  ['of the check', 'vupri-check.json', { isNextDay: false }],
+  ['of the token', 'vupri-generate-token.json', { isNextDay: false }],
+])(
+  'the recap shows a failure %s, even if another order has ended meanwhile',
+  async (_, path, { isNextDay }) => {
+    const { store, modals, fail, hold, log } = start();
+    const showOwnMessage = jest.fn();
+    RequestServiceBase.setErrorHandler(showOwnMessage);
+    await fill(store);
+    const now = Date.now() + (isNextDay ? 86_400_000 : 0);
+    jest.spyOn(Date, 'now').mockReturnValue(now);
+    const before = log(path).length;
+    fail(path, { status: 503, times: 1 });
+    const release = hold(path);
+    const work = store.fetchCheckVuPri().then(store.startSignTransfer);
+    while (log(path).length === before) {
+      await turn();
+    }
+    RequestServiceBase.silenceEarlierReads();
+    release();
+    await work;
+    expect([modals.length, showOwnMessage.mock.calls]).toEqual([1, []]);
+  },
+);
 
 test('shows no failure of the token if the customer has given the transfer up', async () => {
   const { store, modals, fail, hold } = start();

@@ -4,7 +4,6 @@ import {
   RemoteField,
   formatDateFr,
   getDeviceUniqueId,
-  isConsumedError,
   parseDateOptionFrToDate,
   createSessionCheck,
   isSignInMissing,
@@ -261,9 +260,7 @@ export class VupriStore extends TransferWizard {
       return answer.right.donnees;
     }
     // A customer who has left the recap, or gave up a sign-in, no longer wants the transfer.
-    // A consumed error opens no message here. Only closing that message would clear `error`, which disables
-    // the button.
-    if (isCustomerThere(answer) && isAtRecap() && !isConsumedError(answer.left)) {
+    if (isCustomerThere(answer) && isAtRecap()) {
       this.showError(answer.left);
     }
     return undefined;

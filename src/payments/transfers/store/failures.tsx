@@ -15,7 +15,7 @@ const showError = (wizard: TransferWizard, error: Error, onPress?: () => void) =
     onTrackEventShowModal: () => void sendTrackingOnError(wizard, error),
   });
 
-/** Shows a failure of the accounts, the token or the save, unless the customer has already read it. */
+/** Shows a failure of the accounts, the token or the save, unless the transport has shown it. */
 export const showTransferError = (wizard: TransferWizard, error: Error): void => {
   if (isConsumedError(error)) {
     return;
@@ -33,9 +33,6 @@ export const showUnansweredSave = (wizard: TransferWizard, error: Error): void =
 
 /** Shows the failure of a check. The button of the recap stays disabled until the next check. */
 export const showCheckError = (wizard: TransferWizard, error: Error): void => {
-  if (isConsumedError(error)) {
-    return;
-  }
   if (!hasReason(error, 'err_funct_88064')) {
     showError(wizard, error);
     return;
