@@ -275,6 +275,30 @@ test('checks a permanent transfer only once the customer has chosen its rhythm a
   expect(store.dataFetchCheckVuPri?.dateDebutViper).toBe('15/01/2030');
 });
 
+test('a check sends its fields in the order in which the bank describes them', async () => {
+  const { store, log } = start();
+  await fill(store);
+  await store.fetchCheckVuPri();
+  expect(Object.keys(log('vupri-check.json')[0].parameters)).toEqual([
+    'b64e200_idCompteEmetteur',
+    'b64e200_idCompteBeneficiaire',
+    'cl200_nomBeneficiaire',
+    'an200_montant',
+    'cl200_devise',
+    'dt10_dateExecution',
+    'cl500_motif',
+    'cl500_reference',
+    'an200_typeVirement',
+    'an200_vespa',
+    'cl200_periodicite_viper',
+    'cl200_date_debut_viper',
+    'cl200_date_fin_viper',
+    'an200_deviceID',
+    'an200_verificationOfPayeeID',
+    'an200_deviceModel',
+  ]);
+});
+
 test('each check asks for the day that the customer chose, even if the bank books later', async () => {
   const { bank, store, delayBooking, log } = start();
   const day = toFrenchDay(bank.world.today);

@@ -85,7 +85,7 @@ export class VupriStore extends TransferWizard {
   /** Has the bank check what the customer has chosen. Only the newest check counts. */
   fetchCheckVuPri = async (): Promise<void> => {
     crashlytics.log('vupri - start fetchCheckVuPri');
-    const { compteEmetteur, beneficiaire, amount, debitDate } = this;
+    const { compteEmetteur, beneficiaire, amount, debitDate, reason, paymentReference, typeTransfer } = this;
     const isComplete = compteEmetteur && beneficiaire && amount && debitDate && !this.isScheduleMissing;
     if (!isComplete || this.isSubmitting) {
       return;
@@ -95,18 +95,7 @@ export class VupriStore extends TransferWizard {
     this.resetError();
     this.checkDay = today().getTime();
     const isPermanent = this.transferTypeChoice === TransferTypeChoice.PERMANENT;
-    const query = {
-      b64e200_idCompteEmetteur: compteEmetteur.id,
-      b64e200_idCompteBeneficiaire: beneficiaire.id,
-      cl200_nomBeneficiaire: beneficiaire.nomBeneficiaire,
-      an200_montant: amount,
-      cl200_devise: 'EUR',
-      cl500_motif: this.reason,
-      cl500_reference: this.paymentReference,
-      an200_typeVirement: this.typeTransfer,
-      an200_vespa: isPermanent,
-      cl200_periodicite_viper: isPermanent ? this.permanentTransferPeriodicity : null,
-    } as const;
+    const periodicity = isPermanent ? this.permanentTransferPeriodicity : null;
     const outcome = await this.check.load(async () => {
       const [deviceId, failure] = await Promise.all([
         getDeviceUniqueId(),
@@ -117,8 +106,17 @@ export class VupriStore extends TransferWizard {
         return failure;
       }
       return checkVuPri({
-        ...query,
+        b64e200_idCompteEmetteur: compteEmetteur.id,
+        b64e200_idCompteBeneficiaire: beneficiaire.id,
+        cl200_nomBeneficiaire: beneficiaire.nomBeneficiaire,
+        an200_montant: amount,
+        cl200_devise: 'EUR',
         dt10_dateExecution: formatDateFr(this.debitDate ?? debitDate),
+        cl500_motif: reason,
+        cl500_reference: paymentReference,
+        an200_typeVirement: typeTransfer,
+        an200_vespa: isPermanent,
+        cl200_periodicite_viper: periodicity,
         cl200_date_debut_viper: isPermanent ? toDay(this.permanentTransferStartDate) : null,
         cl200_date_fin_viper: isPermanent ? toDay(this.permanentTransferEndDate) : null,
         an200_deviceID: deviceId,
