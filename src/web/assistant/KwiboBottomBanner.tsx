@@ -3,7 +3,8 @@ import { ReactNavigationHelper, storage } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AnalyticsService, Clicks } from '@/shared/analytics';
+import { Clicks } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { useKwiboBannerAnimationConfig } from './bannerMotion';
@@ -63,12 +64,7 @@ const Card = () => {
   );
 };
 
-const trackPress = (cta: string) =>
-  void AnalyticsService.trackClick(
-    Clicks.HomePageKwiboBanner,
-    ReactNavigationHelper.getCurrentRoute()?.name ?? '',
-    { cta },
-  );
+const trackPress = (cta: string) => trackClickHere(Clicks.HomePageKwiboBanner, { cta });
 
 const styles = StyleSheet.create({
   frame: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden', justifyContent: 'flex-end' },

@@ -16,7 +16,8 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { LoginHeader } from '@/security/authentication/headers/LoginHeader';
 import { ProfileAwareHeader } from '@/security/authentication/headers/ProfileAwareHeader';
-import { AnalyticsService, Clicks, type ClickKey } from '@/shared/analytics';
+import { Clicks } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 import { ReviveZone } from '@/web/adverts/ReviveZone';
@@ -35,16 +36,16 @@ export const FirstAccess = observer(() => {
 
   const signIn = () => {
     void goToAccounts();
-    trackClick(Clicks.GoToAccounts);
+    trackClickHere(Clicks.GoToAccounts);
   };
 
   const openAnAccount = () => {
-    trackClick(Clicks.OpenAnAccount);
+    trackClickHere(Clicks.OpenAnAccount);
     void openLinkInExternalBrowser(ENV.zqWebsiteBaseUrl + WebViewPaths.openAccount());
   };
 
   const goToProspects = () => {
-    trackClick(Clicks.AlreadyInitARequest);
+    trackClickHere(Clicks.AlreadyInitARequest);
     ReactNavigationHelper.navigate(Routes.Prospects);
   };
 
@@ -100,9 +101,6 @@ export const FirstAccess = observer(() => {
 });
 
 const openProfiles = () => ReactNavigationHelper.navigate(MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE);
-
-const trackClick = (click: ClickKey) =>
-  void AnalyticsService.trackClick(click, ReactNavigationHelper.getCurrentRoute()?.name);
 
 const styles = StyleSheet.create({
   // Half of the bank's logo, behind everything else.

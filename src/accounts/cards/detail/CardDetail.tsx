@@ -1,11 +1,12 @@
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { Page, SharedStatusBar, StyledReverseScrollView } from '@zq/components';
-import { ReactNavigationHelper, RemoteData, useFocusDataStore } from '@zq/core';
+import { RemoteData, useFocusDataStore } from '@zq/core';
 import { useGetPendingApplePassesInfo } from '@zq/platform';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useRef } from 'react';
 import { AnalyticsService, Screens } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { handleNavigationBackPress } from '@/shared/navigation/header';
 import { atOperationsOf } from '@/shared/navigation/inTab';
 import type { Navigation } from '@/shared/navigation/routes';
@@ -63,7 +64,7 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
   }: Pick<NamedCard, 'numeroCompteTechnique' | 'typeCarte'>) => {
     if (numeroCompteTechnique) {
       const { name, params: place } = atOperationsOf({ idTechnique: numeroCompteTechnique, typePrestation });
-      void AnalyticsService.trackClick('Compte', ReactNavigationHelper.getCurrentRoute()?.name, {
+      trackClickHere('Compte', {
         typeCarte: customSlugify(typeCarte?.id),
       });
       navigation.navigate(name, place);

@@ -1,6 +1,6 @@
 import { Icon, useComponentsTheme } from '@zq/components';
-import { ReactNavigationHelper } from '@zq/core';
-import { AnalyticsService, type ClickKey } from '@/shared/analytics';
+import { type ClickKey } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { IconBadgeButton } from './IconBadgeButton';
 import { signOut } from './signOut';
 
@@ -14,7 +14,7 @@ export const LogoutButton = ({ analyticClickName }: { analyticClickName?: ClickK
       hitSlop={WITHIN_THE_SCREEN}
       onPress={() => {
         if (analyticClickName) {
-          void AnalyticsService.trackClick(analyticClickName, ReactNavigationHelper.getCurrentRoute()?.name);
+          trackClickHere(analyticClickName);
         }
         void signOut();
       }}

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { isUserIdValid } from '@zq/authentication';
 import { Page, PageScrollView, SharedStatusBar, TitleWithLine, Wrapper } from '@zq/components';
-import { ReactNavigationHelper, useKeyboardIsUp, useSDKContext } from '@zq/core';
+import { useKeyboardIsUp, useSDKContext } from '@zq/core';
 import { useIsMultiProfileActivated } from '@zq/multi-profile';
 import { useCallback, useEffect, useRef, type ReactNode } from 'react';
 import { AccessibilityInfo, Animated, Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { useHardwareBack } from '@/shared/navigation/useHardwareBack';
 import { LoginHeader } from '../headers/LoginHeader';
 import { overrideConfigForDemoUsersIfNeeded } from '../headers/overrideConfigForDemoUsersIfNeeded';
@@ -82,7 +83,7 @@ export const Authentication = ({
       duration: 300,
       useNativeDriver: false,
     }).start(onStep1ToStep2AnimationEnd);
-    void AnalyticsService.trackClick(Clicks.LoginControlStep1, ReactNavigationHelper.getCurrentRoute()?.name);
+    trackClickHere(Clicks.LoginControlStep1);
   };
 
   return (

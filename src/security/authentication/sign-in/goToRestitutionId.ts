@@ -1,6 +1,7 @@
 import { Modal } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes } from '@/shared/navigation/routes';
 import { remoteConfig } from '@/shared/remote-config';
 
@@ -29,11 +30,7 @@ export const goToRestitutionId = (): void => {
       isCloseIconHidden: true,
       primaryButton: {
         text: "J'ai compris",
-        onPress: () =>
-          void AnalyticsService.trackClick(
-            Clicks.PopinIdentifiantValidate,
-            ReactNavigationHelper.getCurrentRoute()?.name,
-          ),
+        onPress: () => trackClickHere(Clicks.PopinIdentifiantValidate),
       },
     },
   });

@@ -1,5 +1,5 @@
-import { ReactNavigationHelper } from '@zq/core';
-import { AnalyticsService, Clicks } from '@/shared/analytics';
+import { Clicks } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
 
 type SignIn = { modeAuthentification: string; isNotificationActivated: boolean };
 
@@ -18,8 +18,8 @@ const track = (
   { modeAuthentification, isNotificationActivated }: SignIn,
   outcome: Record<'status' | 'type' | 'pageErrorCode' | 'pageErrorLabel', string>,
 ) =>
-  void AnalyticsService.trackClick(
-    Clicks.AuthentificationStatus,
-    ReactNavigationHelper.getCurrentRoute()?.name,
-    { modeAuthentification, optinNotifications: String(isNotificationActivated), ...outcome },
-  );
+  trackClickHere(Clicks.AuthentificationStatus, {
+    modeAuthentification,
+    optinNotifications: String(isNotificationActivated),
+    ...outcome,
+  });

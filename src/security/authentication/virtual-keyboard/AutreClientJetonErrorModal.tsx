@@ -1,7 +1,8 @@
 import { Paragraph, Wrapper, useModalContext } from '@zq/components';
-import { ENV, ReactNavigationHelper, openLinkInExternalBrowser } from '@zq/core';
+import { ENV, openLinkInExternalBrowser } from '@zq/core';
 import { useEffect } from 'react';
 import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
 
 const ORIGIN = 'cl500_medium=app&cl500_campaign=popin_app_deja_personnalisee_autre_id_client';
 
@@ -14,7 +15,7 @@ export const AutreClientJetonErrorModal = ({ onClose }: { onClose: () => void })
   }, []);
 
   const openWebsite = () => {
-    void AnalyticsService.trackClick(Clicks.LinkToWebSite, ReactNavigationHelper.getCurrentRoute()?.name);
+    trackClickHere(Clicks.LinkToWebSite);
     void openLinkInExternalBrowser(`${ENV.zqWebsiteBaseUrl}/particuliers?${ORIGIN}`);
     closeModal();
     onClose();

@@ -4,9 +4,10 @@ import {
   useVkAuthentication,
   type VirtualKeyboardFormHandle,
 } from '@zq/authentication-virtual-keyboard';
-import { ReactNavigationHelper, storage, useFocusTimeout, type ServerAnswer } from '@zq/core';
+import { storage, useFocusTimeout, type ServerAnswer } from '@zq/core';
 import { useReducer, useRef } from 'react';
-import { AnalyticsService, Clicks } from '@/shared/analytics';
+import { Clicks } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { countSession } from '@/shared/assistant/bannerRules';
 import type { ScreenProps } from '@/shared/navigation/routes';
 import { Authentication } from '../sign-in/Authentication';
@@ -86,7 +87,7 @@ export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAut
   const goToForgottenId = () => {
     goToRestitutionId();
     trace.forget();
-    void AnalyticsService.trackClick(Clicks.ForgottenIdPopin, ReactNavigationHelper.getCurrentRoute()?.name);
+    trackClickHere(Clicks.ForgottenIdPopin);
   };
 
   const isNumberIncomplete = !isUserIdLengthValid(form.userId);

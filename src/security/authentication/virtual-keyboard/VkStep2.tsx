@@ -3,7 +3,8 @@ import { Wrapper } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { memo, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AnalyticsService, Clicks } from '@/shared/analytics';
+import { Clicks } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes } from '@/shared/navigation/routes';
 import { ForgottenLink } from '../sign-in/ForgottenLink';
 
@@ -35,7 +36,7 @@ export const VkStep2 = memo(
 );
 
 const openReattribution = () => {
-  void AnalyticsService.trackClick(Clicks.LoginForgetPassword, ReactNavigationHelper.getCurrentRoute()?.name);
+  trackClickHere(Clicks.LoginForgetPassword);
   ReactNavigationHelper.navigate(Routes.ReattributionCodeSecret);
 };
 

@@ -1,8 +1,8 @@
-import { ReactNavigationHelper } from '@zq/core';
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { ProfileAwareHeader } from '@/security/authentication/headers/ProfileAwareHeader';
-import { AnalyticsService, Clicks } from '@/shared/analytics';
+import { Clicks } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import type { Navigation } from '@/shared/navigation/routes';
 import { rootStore } from '@/shared/store/access';
 import { GaugeContentState, getGaugeContentState } from '../GaugeContentState';
@@ -62,7 +62,7 @@ const ROLE = Platform.OS === 'web' ? 'image' : 'text';
 
 const reportProfiles = () => {
   const isConfigured = getGaugeContentState(rootStore().gaugeStore) === GaugeContentState.CONFIGURED;
-  void AnalyticsService.trackClick(Clicks.GaugeProfileLabel, ReactNavigationHelper.getCurrentRoute()?.name, {
+  trackClickHere(Clicks.GaugeProfileLabel, {
     isGaugeConfigured: String(isConfigured),
   });
 };
