@@ -1,6 +1,7 @@
 import { deleteCookie } from 'hono/cookie';
 import { bankRoutes } from '../bankRoutes';
 import { success } from '../envelope';
+import { readForm } from '../readForm';
 import type { Customer } from '../world/Customer';
 import { SAS, refuse, signIn } from './answers';
 import { consentRoutes } from './consentRoutes';
@@ -44,7 +45,7 @@ export const signInRoutes = bankRoutes()
   })
   .post('/sec/vk/authent.json', async (c) => {
     const { world } = c.var;
-    const form = new URLSearchParams(await c.req.text());
+    const form = await readForm(c.req);
     const number = form.get('user_id') ?? '';
     const code = world.keypads.read(form.get('cryptocvcs') ?? '', (form.get('codsec') ?? '').split(','));
     const known = world.deviceTokens.get(form.get('jeton') ?? '');
@@ -60,7 +61,7 @@ export const signInRoutes = bankRoutes()
   })
   .post('/sec/jeton/authent.json', async (c) => {
     const { world } = c.var;
-    const form = new URLSearchParams(await c.req.text());
+    const form = await readForm(c.req);
     const known = world.deviceTokens.get(form.get('jeton') ?? '');
     const level = Math.min(Number(form.get('cible') ?? LEVELS.full), world.tokenLevel);
     const refusal = level > LEVELS.device ? world.refusals.shift() : undefined;

@@ -1,11 +1,9 @@
-import type { Context } from 'hono';
 import { bankRoutes, type BankContext } from '../bankRoutes';
 import { success } from '../envelope';
+import { readForm } from '../readForm';
 import { SAS, acceptStep, mustSignInAgain, refuse, signIn } from './answers';
 import { LEVELS } from './Sessions';
 import { stepUpDemand, stepsAfter } from './stepUpDemand';
-
-const readForm = async (c: Context) => new URLSearchParams(await c.req.text());
 
 /** Services for the sign-in by a code sent by SMS, by biometrics, or by an approval on a phone. */
 export const strongSignInRoutes = bankRoutes()
@@ -26,7 +24,7 @@ export const strongSignInRoutes = bankRoutes()
     if (mustSignInAgain(c, 'auth_csa')) {
       return c.json(stepUpDemand(world, session));
     }
-    const code = (await readForm(c)).get('code') ?? '';
+    const code = (await readForm(c.req)).get('code') ?? '';
     const raison = session ? world.securityCodes.refusalOf(session.customer, code) : '4036';
     const refusal = world.refusals.shift();
     if (refusal || raison || !session) {
@@ -38,7 +36,7 @@ export const strongSignInRoutes = bankRoutes()
   })
   .post('/sec/ktoken/authent.json', async (c) => {
     const { world } = c.var;
-    const form = await readForm(c);
+    const form = await readForm(c.req);
     const found = world.deviceKeys.find(form.get('ktoken_bio') ?? '');
     const refusal = world.refusals.shift() ?? ('raison' in found ? found : undefined);
     return refusal || 'raison' in found
@@ -49,7 +47,7 @@ export const strongSignInRoutes = bankRoutes()
   .post('/sec/oob_sendooba_inapp.json', (c) => askForApproval(c))
   .post('/sec/oob_authent.json', async (c) => {
     const { world } = c.var;
-    const form = await readForm(c);
+    const form = await readForm(c.req);
     const customer = world.approvals.use(form.get('idTransaction') ?? '', form.get('idSSE') ?? '');
     const refusal = world.refusals.shift();
     return customer && !refusal
@@ -62,7 +60,7 @@ const askForApproval = async (c: BankContext) => {
   if (mustSignInAgain(c, 'auth_oob')) {
     return c.json(stepUpDemand(world, session));
   }
-  const form = await readForm(c);
+  const form = await readForm(c.req);
   const customer = world.phones.ownerOf(form.get('n10_id_sse') ?? '');
   const number = form.get('user_id');
   return customer && (!number || number === customer.number)

@@ -1,5 +1,6 @@
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
+import { readForm } from '../readForm';
 import { refusalOfSignedCode } from '../signature/judge';
 import type { Customer } from '../world/Customer';
 import { testPage } from './testPage';
@@ -13,7 +14,7 @@ export const testRoutes = bankRoutes()
   .post('/sbm-mob/mob/sbm-test-versement-authsec.json', signedIn, async (c) => {
     const { world, session } = c.var;
     const { customer } = session;
-    const refusal = refusalOfSignedCode(world, customer, new URLSearchParams(await c.req.text()));
+    const refusal = refusalOfSignedCode(world, customer, await readForm(c.req));
     if (refusal) {
       return c.json(failure(refusal.raison));
     }

@@ -1,5 +1,6 @@
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
+import { readForm } from '../readForm';
 
 export const pushRoutes = bankRoutes()
   .get('/abm/peps/v2/peps_securedCustomId.json', signedIn, (c) => {
@@ -8,7 +9,7 @@ export const pushRoutes = bankRoutes()
     return c.json(success({ token: `${session.customer.statisticsId}@${suffix}` }));
   })
   .post('/abm/peps/v2/peps_push_enrollment.json', signedIn, async (c) => {
-    const form = new URLSearchParams(await c.req.text());
+    const form = await readForm(c.req);
     const identifiers = (form.get('b64_customIds') ?? '').split(',').filter(Boolean);
     // Only this service writes its status in small letters.
     return c.var.world.pushEnrolments.enrol(form.get('b64_installId') ?? '', identifiers)

@@ -1,5 +1,6 @@
 import { refusalOfCode } from '../authentication/secretCode';
 import { bankRoutes } from '../bankRoutes';
+import { readForm } from '../readForm';
 import type { World } from '../world/World';
 import { toContext, toTransactionInfo } from './describe';
 import type { Phone } from './Phones';
@@ -87,7 +88,7 @@ const DEVICE = '/eipengine/rest/oobDevice';
 /** Out-of-band server, which only the customers' phones call. */
 export const deviceRoutes = bankRoutes()
   .post(`${DEVICE}/interceptAction`, async (c) => {
-    const form = new URLSearchParams(await c.req.text());
+    const form = await readForm(c.req);
     return c.json({ response: { returnCode: interceptAction(c.var.world, form) } });
   })
   .post(`${DEVICE}/enrol`, (c) =>
@@ -95,7 +96,7 @@ export const deviceRoutes = bankRoutes()
   )
   .post(`${DEVICE}/profiles`, async (c) => {
     const { phones, approvals } = c.var.world;
-    const seaIds = new URLSearchParams(await c.req.text()).getAll('seaIds');
+    const seaIds = (await readForm(c.req)).getAll('seaIds');
     const sdkProfileList = seaIds.flatMap((seaId) => {
       const status = phones.find(seaId)?.status;
       return status ? [{ seaId, status, nbPendingTrs: String(approvals.listFor(seaId, true).length) }] : [];
@@ -104,7 +105,7 @@ export const deviceRoutes = bankRoutes()
   })
   .post(`${DEVICE}/:question`, async (c) => {
     const { world } = c.var;
-    const form = new URLSearchParams(await c.req.text());
+    const form = await readForm(c.req);
     const ask = questions[c.req.param('question')];
     const phone = world.phones.find(form.get('seaId') ?? '');
     return ask ? c.json(phone ? ask(world, phone, form) : UNKNOWN) : c.notFound();

@@ -1,5 +1,6 @@
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
+import { readForm } from '../readForm';
 
 /** Services with which a signed-in customer registers a phone for approvals. */
 export const enrolmentRoutes = bankRoutes()
@@ -13,7 +14,7 @@ export const enrolmentRoutes = bankRoutes()
   })
   .post('/sec/:request{oob_request_enrolment(?:_again)?\\.json}', signedIn, async (c) => {
     const { world, session } = c.var;
-    const form = new URLSearchParams(await c.req.text());
+    const form = await readForm(c.req);
     const token = world.phones.sendCode(
       form.get('n10_id_sse') ?? '',
       session.customer,
