@@ -38,7 +38,7 @@ const judge = (
   { number = customers.single, level = 50, token = '' } = {},
 ) => {
   const form = new URLSearchParams(Object.entries(signed).map(([name, value]) => [name, String(value)]));
-  return refusalOfSignature(world, world.customer(number)!, form, { level, token })?.raison;
+  return refusalOfSignature(world, world.customer(number)!, form, { level, token })?.commun.raison;
 };
 
 test('signs one operation with the secret code, and no second one', async ({ page, bank }) => {

@@ -33,7 +33,7 @@ export const consentRoutes = bankRoutes()
     const refusal =
       token === undefined ? EXPIRED : refusalOfSignature(world, customer, form, { token, level: LEVEL });
     if (refusal) {
-      return c.json(failure(refusal.raison, { action: refusal.action }));
+      return c.json(refusal);
     }
     const status = world.consents.refusals.shift();
     if (status) {
@@ -52,7 +52,7 @@ const offerFinger = ({ stepUp }: World) => {
   stepUp.procedures = [{ type_proc: 'authbio', priorite: 0 }, ...others];
 };
 
-const EXPIRED = { raison: 'pdc_expired', action: 'Votre demande a expiré. Veuillez la renouveler.' };
+const EXPIRED = failure('pdc_expired', { action: 'Votre demande a expiré. Veuillez la renouveler.' });
 
 const readTerms = (form: URLSearchParams) => ({
   terminal: form.get('oob_terminal') ?? '',

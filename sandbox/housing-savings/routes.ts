@@ -97,7 +97,7 @@ export const housingSavingsRoutes = bankRoutes()
     const id = form.get('b64E_idTransaction') ?? '';
     const refusal = refusalOfSignature(world, customer, form);
     if (refusal || !world.pelTransfers.find(customer, id)) {
-      return c.json(failure(refusal?.raison ?? 'err_is', { action: refusal?.action }));
+      return c.json(refusal ?? failure('err_is'));
     }
     // If the answer has an error message, the transfer must not be made.
     if (world.pelTransfers.explanations.length === 0) {
@@ -113,7 +113,7 @@ export const housingSavingsRoutes = bankRoutes()
       .find(({ id }) => id === form.get('b64E_idVirement'));
     const refusal = refusalOfSignature(world, session.customer, form);
     if (refusal || !transfer) {
-      return c.json(failure(refusal?.raison ?? 'err_is', { action: refusal?.action }));
+      return c.json(refusal ?? failure('err_is'));
     }
     if (transfer.state !== 'ATT') {
       return c.json(encrypted(world, session, { messageErreur: 'Ce virement ne peut plus être annulé.' }));

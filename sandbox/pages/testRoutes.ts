@@ -1,5 +1,5 @@
 import { bankRoutes, signedIn } from '../bankRoutes';
-import { failure, success } from '../envelope';
+import { success } from '../envelope';
 import { readForm } from '../readForm';
 import { refusalOfSignedCode } from '../signature/judge';
 import type { Customer } from '../world/Customer';
@@ -16,7 +16,7 @@ export const testRoutes = bankRoutes()
     const { customer } = session;
     const refusal = refusalOfSignedCode(world, customer, await readForm(c.req));
     if (refusal) {
-      return c.json(failure(refusal.raison));
+      return c.json(refusal);
     }
     const label = 'VERSEMENT DE TEST';
     customer.accounts[0].book({

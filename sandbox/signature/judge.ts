@@ -1,8 +1,10 @@
-import type { Refusal } from '../authentication/refusals';
 import { refusalOfCode } from '../authentication/secretCode';
+import { failure } from '../envelope';
 import type { Customer } from '../world/Customer';
 import type { World } from '../world/World';
 import { PROCEDURES, type Procedure } from './Signatures';
+
+type Failure = ReturnType<typeof failure>;
 
 type SignedOperation = {
   /** Transaction token, if the operation has one. */
@@ -12,7 +14,7 @@ type SignedOperation = {
 };
 
 /**
- * Returns the reason why a request isn't signed as its operation requires, or undefined if it is. Every
+ * Returns the answer to a request that isn't signed as its operation requires, or undefined if it is. Every
  * service with signed fields calls this once. The signature is then used up, even if the operation fails.
  */
 export const refusalOfSignature = (
@@ -20,7 +22,7 @@ export const refusalOfSignature = (
   customer: Customer,
   form: URLSearchParams,
   { token = '', level = 50 }: SignedOperation = {},
-): Refusal | undefined => {
+): Failure | undefined => {
   const procedure = procedureOf(form);
   const isStrongEnough =
     procedure !== undefined &&
@@ -33,31 +35,29 @@ export const refusalOfSignedCode = (
   world: World,
   customer: Customer,
   form: URLSearchParams,
-): Refusal | undefined => {
+): Failure | undefined => {
   const raison = refusalOfCode(world, customer, form);
   return raison && REFUSALS[raison];
 };
 
-const INVALID: Refusal = {
-  raison: 'signature_invalide',
+const INVALID = failure('signature_invalide', {
   action: 'La signature de votre opération n’est plus valide. Veuillez la renouveler.',
-};
+});
 
 const REFUSALS = {
   err_timeout_cv: INVALID,
-  echec_authent: { raison: 'mauvais_code_secret', action: 'Saisie incorrecte, veuillez réessayer.' },
-  max_attempt_reached: {
-    raison: 'code_secret_bloque',
+  echec_authent: failure('mauvais_code_secret', { action: 'Saisie incorrecte, veuillez réessayer.' }),
+  max_attempt_reached: failure('code_secret_bloque', {
     action: 'Votre code secret est bloqué après trois saisies incorrectes.',
-  },
-} satisfies Record<string, Refusal>;
+  }),
+};
 
 const procedureOf = (form: URLSearchParams): Procedure | undefined => {
   const operations = { VK: 'vk_op', CSAT: 'csa_op', OOB: 'oob_op' };
   return PROCEDURES.find((procedure) => form.get(operations[procedure]) === 'sign');
 };
 
-type Judge = (world: World, customer: Customer, form: URLSearchParams, token: string) => Refusal | undefined;
+type Judge = (world: World, customer: Customer, form: URLSearchParams, token: string) => Failure | undefined;
 
 const judges: Record<Procedure, Judge> = {
   VK: refusalOfSignedCode,

@@ -26,7 +26,7 @@ const connect = (customerNumber = '10000001') => {
     },
     /** Returns the reason why a service of the bank would refuse these fields, or undefined. */
     judge: (fields: Record<string, string>, operation?: { token?: string; level?: number }) =>
-      refusalOfSignature(world, customer, new URLSearchParams(fields), operation)?.raison,
+      refusalOfSignature(world, customer, new URLSearchParams(fields), operation)?.commun.raison,
   };
 };
 

@@ -36,7 +36,7 @@ export const beneficiaryRoutes = bankRoutes()
     const form = await readForm(c.req);
     const refusal = refusalOfSignature(world, session.customer, form);
     if (refusal) {
-      return c.json(failure(refusal.raison, { action: refusal.action }));
+      return c.json(refusal);
     }
     const known = world.beneficiaries.find(session.customer, form.get('an200_idAccount'));
     if (!known) {

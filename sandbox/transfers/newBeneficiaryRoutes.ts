@@ -60,7 +60,7 @@ export const newBeneficiaryRoutes = bankRoutes()
     }
     const refusal = refusalOfSignature(world, session.customer, form, { token: draft.token, level: 200 });
     if (refusal) {
-      return c.json(failure(refusal.raison, { action: refusal.action }));
+      return c.json(refusal);
     }
     world.newBeneficiaries.useUp(reference);
     world.beneficiaries.add(session.customer, draft.beneficiary);

@@ -44,7 +44,7 @@ export const orderRoutes = bankRoutes()
     const order = world.transfers.findOrder(session.customer, form.get('an200_idVirement'));
     const refusal = refusalOfSignature(world, session.customer, form);
     if (refusal) {
-      return c.json(failure(refusal.raison, { action: refusal.action }));
+      return c.json(refusal);
     }
     if (!order || order.schedule || !isOpen(order, world.today)) {
       return c.json(TOO_LATE);

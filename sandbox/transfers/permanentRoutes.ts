@@ -58,7 +58,7 @@ export const permanentRoutes = bankRoutes()
     const form = await readForm(c.req);
     const refusal = refusalOfSignature(world, customer, form);
     if (refusal) {
-      return c.json(failure(refusal.raison, { action: refusal.action }));
+      return c.json(refusal);
     }
     const order = findPermanent(world, customer, form.get('an200_idVirement'));
     if (!order || (!isOpen(order, world.today) && order.status !== 'SUSPENDU')) {

@@ -16,7 +16,7 @@ export const saveOrder = (world: World, customer: Customer, form: URLSearchParam
     level: form.get('an200_useAuthenticationFromService') === 'true' ? 200 : order.level,
   });
   if (refusal) {
-    return failure(refusal.raison, { action: refusal.action });
+    return refusal;
   }
   world.transfers.useUp(id);
   order.carryOut();

@@ -50,7 +50,8 @@ const start = (customerNumber = '10000001') => {
      */
     judge: (signed: object, operation?: { token?: string; level?: number }) => {
       const fields = Object.entries(signed).map(([name, value]) => [name, String(value)]);
-      return refusalOfSignature(bank.bank.world, customer, new URLSearchParams(fields), operation)?.raison;
+      const refusal = refusalOfSignature(bank.bank.world, customer, new URLSearchParams(fields), operation);
+      return refusal?.commun.raison;
     },
   };
 };
