@@ -102,6 +102,22 @@ test('hides the cashback while the accounts are missing, and shows it together w
   await expect(page.getByText('12,50€', { exact: true })).toBeVisible();
 });
 
+test('asks for the carbon footprint only once the accounts are there, and hides it until then', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.setRemoteFlag('widget_carbo_enabled', true);
+  bank.switches.fail('liste-prestations-authsec.json', { times: 1 });
+  await openSignIn(page);
+  await finishSignIn(page, bank, customers.single);
+  await closeMessage(page, 'Service momentanément indisponible');
+  await expect(title(page, 'Wero')).toBeVisible();
+  await expect(title(page, 'Mon empreinte Carbone')).toHaveCount(0);
+  expect(bank.log.read(CARBON)).toEqual([]);
+  await button(page, 'Réessayer').first().click();
+  await expect(page.getByText('Activez Carbo pour connaître votre impact carbone !')).toBeVisible();
+});
+
 test("shows no cashback to a customer who isn't offered it, and doesn't ask the partner about them", async ({
   page,
   bank,

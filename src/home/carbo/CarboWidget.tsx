@@ -1,13 +1,15 @@
 import { Wrapper } from '@zq/components';
-import { useFocusDataStore } from '@zq/core';
+import { RemoteData, useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { LoadingService } from '@/accounts/loading/placeholders';
 import { RemoteContent } from '@/accounts/loading/RemoteContent';
 import { remoteConfig } from '@/shared/remote-config';
 import { useStores } from '@/shared/store/access';
+import { useAccountsFirst } from '../useAccountsFirst';
 import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
+import type { WidgetRecord } from '../widgetConfiguration';
 import { ActionTileSwitch } from '../widgets/ActionTileSwitch';
 import type { WidgetProps } from '../widgets/widgetFactory';
 import type { CarboInfoAnswer } from './services';
@@ -19,35 +21,53 @@ import { CarboActivationTile, CarboDynamicTile, CarboStaticTile } from './status
  */
 export const CarboWidget = memo(({ config }: WidgetProps) => {
   const trackOpenWidget = useTrackOpenWidget(config);
+  const Content = remoteConfig.getBoolean('widget_carbo_enabled') ? CarboInfo : CarboInvitation;
   return (
     <ActionTileSwitch type="CARBO" config={config}>
-      <Wrapper kind="large">
-        <WidgetHeaderWithContextMenu config={config} showMenuConfigureAccounts={false}>
-          Mon empreinte Carbone
-        </WidgetHeaderWithContextMenu>
-        {remoteConfig.getBoolean('widget_carbo_enabled') ? (
-          <CarboInfo onPress={trackOpenWidget} />
-        ) : (
-          <CarboActivationTile onPress={trackOpenWidget} />
-        )}
-      </Wrapper>
+      <Content config={config} onPress={trackOpenWidget} />
     </ActionTileSwitch>
   );
 });
 
-type Props = { onPress: () => void };
+type Press = { onPress: () => void };
+type Props = Press & { config: WidgetRecord };
 
-const CarboInfo = observer(({ onPress }: Props) => {
+const CarboInvitation = ({ config, onPress }: Props) => (
+  <CarboFrame config={config}>
+    <CarboActivationTile onPress={onPress} />
+  </CarboFrame>
+);
+
+const CarboInfo = observer(({ config, onPress }: Props) => {
   const { carboInfoDataStore } = useStores();
-  const [info, reload] = useFocusDataStore(carboInfoDataStore, ({ donnees }) => donnees);
-  return (
-    <RemoteContent data={info} reload={reload} Loading={LoadingService}>
-      {(data) => data && <CarboStatusContent data={data} onPress={onPress} />}
-    </RemoteContent>
+  const [areAccountsThere, haveAccountsFailed] = useAccountsFirst();
+  // What is loaded stays on screen while the accounts load again.
+  const isEnabled = areAccountsThere || carboInfoDataStore.hasData();
+  const [info, reload] = useFocusDataStore(
+    carboInfoDataStore,
+    ({ donnees }) => donnees,
+    undefined,
+    isEnabled,
+  );
+  return RemoteData.isInitial(info) && haveAccountsFailed ? null : (
+    <CarboFrame config={config}>
+      <RemoteContent data={info} reload={reload} Loading={LoadingService}>
+        {(data) => data && <CarboStatusContent data={data} onPress={onPress} />}
+      </RemoteContent>
+    </CarboFrame>
   );
 });
 
-const CarboStatusContent = ({ data, onPress }: Props & { data: NonNullable<CarboInfoAnswer['donnees']> }) => {
+const CarboFrame = ({ config, children }: { config: WidgetRecord; children: ReactNode }) => (
+  <Wrapper kind="large">
+    <WidgetHeaderWithContextMenu config={config} showMenuConfigureAccounts={false}>
+      Mon empreinte Carbone
+    </WidgetHeaderWithContextMenu>
+    {children}
+  </Wrapper>
+);
+
+const CarboStatusContent = ({ data, onPress }: Press & { data: NonNullable<CarboInfoAnswer['donnees']> }) => {
   const { infosCampagneCarboneStatus, consommationCarbone, redirectTo } = data;
   switch (infosCampagneCarboneStatus) {
     case 'DYNAMIQUE':

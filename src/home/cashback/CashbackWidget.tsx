@@ -3,7 +3,7 @@ import { RemoteData, openLinkInExternalBrowser } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { remoteConfig } from '@/shared/remote-config';
-import { useStores } from '@/shared/store/access';
+import { useAccountsFirst } from '../useAccountsFirst';
 import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import type { WidgetRecord } from '../widgetConfiguration';
@@ -15,7 +15,7 @@ import { useInfoCashback } from './useInfoCashback';
 
 /** Widget with the kitty that the customer has earned at the partner's shops. */
 export const CashbackWidget = observer(({ config }: WidgetProps) => {
-  const { accountsStore } = useStores();
+  const [, haveAccountsFailed] = useAccountsFirst();
   const [token, cagnotte, retry] = useInfoCashback();
   const trackOpenWidget = useTrackOpenWidget(config);
 
@@ -31,8 +31,7 @@ export const CashbackWidget = observer(({ config }: WidgetProps) => {
   if (RemoteData.isSuccess(token) && !token.value?.affiche) {
     return null;
   }
-  // The key is only requested after the accounts. If these have failed, nothing is loading.
-  if (RemoteData.isInitial(token) && RemoteData.isFailure(accountsStore.remoteAccountsList)) {
+  if (RemoteData.isInitial(token) && haveAccountsFailed) {
     return null;
   }
   if (!RemoteData.isSuccess(token) || !RemoteData.isSuccess(cagnotte)) {

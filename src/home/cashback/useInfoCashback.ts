@@ -1,18 +1,16 @@
 import { RemoteData, tuple, useLoadOnFocus } from '@zq/core';
 import { useStores } from '@/shared/store/access';
+import { useAccountsFirst } from '../useAccountsFirst';
 
 /**
  * Returns `[token, cagnotte, retry]`: the customer's key for the partner, the kitty, and a function that
  * loads the kitty again after a failure, and first the key if that is missing.
  */
 export const useInfoCashback = () => {
-  const { accountsStore, cashbackStore } = useStores();
+  const { cashbackStore } = useStores();
   const { remoteInfoTokenCashback: token, remoteInfoCagnotteCashback: cagnotte } = cashbackStore;
-  useLoadOnFocus(
-    cagnotte,
-    cashbackStore.fetchInfoCagnotteCashback,
-    RemoteData.isSuccess(accountsStore.remoteAccountsList),
-  );
+  const [areAccountsThere] = useAccountsFirst();
+  useLoadOnFocus(cagnotte, cashbackStore.fetchInfoCagnotteCashback, areAccountsThere);
 
   const retry = async () => {
     if (RemoteData.isFailure(token)) {

@@ -8,6 +8,7 @@ import { suspensionNoteOf } from '@/accounts/tiles/Account';
 import { openInTab } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
 import { PelagioOffer } from '../promotions/offers';
+import { useAccountsFirst } from '../useAccountsFirst';
 import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import type { WidgetRecord } from '../widgetConfiguration';
@@ -16,8 +17,12 @@ import type { WidgetProps } from './widgetFactory';
 
 /** Widget with the customer's Pelagio contracts, or with the offer if there are none. */
 export const PelagioWidget = observer(({ config, navigation }: WidgetProps) => {
+  const [, haveAccountsFailed] = useAccountsFirst();
   const [contracts, reload] = usePelagioAccounts();
 
+  if (RemoteData.isInitial(contracts) && haveAccountsFailed) {
+    return null;
+  }
   if (RemoteData.isFailure(contracts)) {
     return (
       <Wrapper centered kind="large">
