@@ -147,7 +147,8 @@ const makersFromOthers = {
     new VupriStore(root.signatureStore, () => root.resetAfterTransfer()),
   addBeneficiaryStore: (root: OwnStores & { readonly vupriStore: VupriStore }) =>
     new AddBeneficiaryStore(root.signatureStore, (added) => {
-      root.tiersStore.reset();
+      // A deletion under way stays: the customer must still read if it fails.
+      root.tiersStore.resetBeneficiaryList();
       root.vupriStore.forgetAccounts();
       if (added) {
         root.vupriStore.noteNewPayee(added);
