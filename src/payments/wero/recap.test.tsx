@@ -2,7 +2,13 @@ import { CommonActions, NavigationContainer, useFocusEffect } from '@react-navig
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
-import { ReactNavigationHelper, SDKProvider, storage, type SDKConfiguration } from '@zq/core';
+import {
+  ReactNavigationHelper,
+  RequestServiceBase,
+  SDKProvider,
+  storage,
+  type SDKConfiguration,
+} from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { makeRootStore } from '@/app/store/RootStore';
 import { forgetCustomer } from '@/shared/session/forgetCustomer';
@@ -301,6 +307,17 @@ test.each<[string, (context: ReturnType<typeof start>) => void]>([
   act(release);
   await waitFor(() => expect(context.root.weroTransferStore.sending.isRunning).toBe(false));
   expect([context.log('sign_info.json'), context.log(SAVE)]).toEqual([[], []]);
+});
+
+test('shows a failure of the token even if another order has ended meanwhile', async () => {
+  const { fail, hold, log } = await startPayment();
+  fail(TOKEN, { status: 503, times: 1 });
+  const release = hold(TOKEN);
+  press('Continuer');
+  await waitFor(() => expect(log(TOKEN)).toHaveLength(1));
+  RequestServiceBase.silenceEarlierReads();
+  act(release);
+  expect(await screen.findByText(/Le service est momentanément indisponible/)).toBeOnTheScreen();
 });
 
 test('opens the hub if the choices of the open recap are cleared', async () => {
