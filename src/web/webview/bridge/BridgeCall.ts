@@ -25,6 +25,8 @@ export type BridgeCall = {
   parameters: Record<string, unknown>;
   state: BridgeState;
   dispatch: (action: BridgeAction) => void;
+  /** Sign-in that a page of this view has asked for, until it ends. */
+  signInUnderWay: { current: Promise<boolean> | null };
   /** Navigation of the screen that shows the page. Missing if the page isn't on a screen. */
   navigation?: Pick<Navigation, 'isFocused' | 'setOptions' | 'setParams'>;
   /** Closes the page, if its screen doesn't do so. */

@@ -7,11 +7,11 @@ import type { BridgeMethods } from './methodNames';
 
 /** Methods by which a page asks for a sign-in. */
 export const authenticationMethods = {
-  authentification: async ({ parameters, webview, dispatch }) => {
+  authentification: async ({ parameters, webview, signInUnderWay }) => {
     const demand = parameters.chgtnivauth as StepUpDemand | undefined;
     try {
       await sync(webview.syncCookiesFromWebView);
-      const isSignedIn = hasOwnPrefix(demand) && (await signIn(dispatch, demand));
+      const isSignedIn = hasOwnPrefix(demand) && (await signIn(signInUnderWay, demand));
       await sync(webview.syncCookiesToWebView);
       if (isSignedIn) {
         AuthNavigationHelper.reset();
@@ -23,21 +23,18 @@ export const authenticationMethods = {
   },
 } satisfies BridgeMethods;
 
-/** Running sign-in of each web view. Its `dispatch` identifies the view. */
-const underWay = new WeakMap<BridgeCall['dispatch'], Promise<boolean>>();
-
 /**
  * Starts a sign-in, or returns the one that is already running for this view. A second sign-in would replace
  * the first.
  */
-const signIn = (view: BridgeCall['dispatch'], chgtnivauth?: StepUpDemand): Promise<boolean> => {
-  const current =
-    underWay.get(view) ??
-    AuthenticationQueueManager.handleChgNivAuth({ chgtnivauth, isAuthResponse: true }).finally(() =>
-      underWay.delete(view),
-    );
-  underWay.set(view, current);
-  return current;
+const signIn = (underWay: BridgeCall['signInUnderWay'], chgtnivauth?: StepUpDemand): Promise<boolean> => {
+  underWay.current ??= AuthenticationQueueManager.handleChgNivAuth({
+    chgtnivauth,
+    isAuthResponse: true,
+  }).finally(() => {
+    underWay.current = null;
+  });
+  return underWay.current;
 };
 
 /**

@@ -22,6 +22,7 @@ export const createPage = () => {
         isOfOwnSite: true,
         mayHaveSigned: true,
         state: page.state,
+        signInUnderWay: { current: null },
         dispatch: page.dispatch,
         ...context,
       }),

@@ -31,6 +31,8 @@ export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClo
     late.splice(0).forEach((script) => view.current?.injectJavaScript(script));
   }, [late, view]);
 
+  const signInUnderWay = useRef<Promise<boolean>>(null);
+
   const latest = useRef({ state, source, navigation, onClose });
   latest.current = { state, source, navigation, onClose };
 
@@ -43,6 +45,7 @@ export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClo
         ...context,
         parameters: call.parameters,
         dispatch,
+        signInUnderWay,
         webview: onlyFor(originOf(url), view, late),
         isOfOwnSite: isSiteOfBuild(url),
         mayHaveSigned: mayHaveSigned(url, isWrittenHere),
