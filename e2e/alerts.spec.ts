@@ -54,6 +54,8 @@ test('lets the customer open an alert later if they give up the sign-in for it',
 
   await card(page, 'Un nouvel appareil').click();
   await finishSignIn(page, bank, customers.camille);
+  // The page has asked for the sign-in, too.
+  await expect(shownPage(page, 'detail/').getByRole('article').getByText('Un nouvel appareil')).toBeVisible();
   await back(page).click();
   await expect(cards(page)).toHaveCount(1);
 });

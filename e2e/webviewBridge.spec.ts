@@ -123,7 +123,10 @@ test('keeps a text to sign as it is, whatever a stranger has written into it', a
 const askForData = (page: Page) =>
   testPage(page).getByRole('button', { name: 'Demander mes données' }).click();
 
-test('lets a page ask for a new sign-in, and then continue', async ({ page, bank }) => {
+test('lets a page ask for a new sign-in, and for a signature after one that was given up', async ({
+  page,
+  bank,
+}) => {
   bank.switches.endSession();
   await testPage(page).getByRole('button', { name: 'Demander mes données' }).dblclick();
   await finishSignIn(page, bank, customers.camille);
@@ -134,4 +137,7 @@ test('lets a page ask for a new sign-in, and then continue', async ({ page, bank
   await expect(numberField(page)).toBeVisible();
   await page.goBack();
   await expect(answers(page).last()).toHaveText('authentificationEchec');
+
+  await call(page, 'signature', { action_level: '200', b64_jeton_transaction: '' });
+  await expect(numberField(page)).toBeVisible();
 });

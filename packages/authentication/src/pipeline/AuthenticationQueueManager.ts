@@ -7,13 +7,27 @@ type Demand = {
   chgtnivauth?: StepUpDemand;
   chgtnivauthReason?: string | null;
   /**
-   * True if the demand came in the answer to a sign-in request. Such a request belongs to the sign-in under
-   * way, or to a web page.
+   * True if the demand came in the answer to a sign-in request, or from the page of a check. Both belong to the
+   * sign-in under way, which would wait for them forever if they waited for it.
    */
   isAuthResponse?: boolean;
+  /** True if a page of the bank asks for the sign-in. It must hear whether somebody has signed in. */
+  isOfPage?: boolean;
   /** True if only a procedure with a screen can help. See `needsCustomer` in acts.ts. */
   needsCustomer?: boolean;
 };
+
+type Run = {
+  controller: AbortController;
+  /** Level that the sign-in can reach. It is 0 if no screen may open. */
+  level: number;
+};
+
+/**
+ * End of a sign-in for those that wait for it. After "failed", their requests are sent again, and can start
+ * another one.
+ */
+type End = 'signedIn' | 'failed' | 'givenUp';
 
 /**
  * Queue of the bank's demands for a sign-in. One sign-in runs for all of them. Its outcome decides whether
@@ -21,10 +35,10 @@ type Demand = {
  */
 export class AuthenticationQueueManager {
   /** Sign-in that new demands wait for. */
-  private static current: AbortController | null = null;
+  private static current: Run | null = null;
   /** All sign-ins under way: `current`, and those that the answer to a sign-in request has started. */
-  private static runs: AbortController[] = [];
-  private static waiting: ((mayBeSentAgain: boolean) => void)[] = [];
+  private static runs: Run[] = [];
+  private static waiting: ((end: End) => void)[] = [];
   /** True if the customer has given up a sign-in and has pressed nothing since. */
   private static isGivenUp = false;
 
@@ -32,25 +46,32 @@ export class AuthenticationQueueManager {
     chgtnivauth,
     chgtnivauthReason,
     isAuthResponse = false,
+    isOfPage = false,
     needsCustomer,
   }: Demand): Promise<boolean> {
     if (!chgtnivauth) {
       return false;
     }
-    if (!isAuthResponse && AuthenticationQueueManager.current) {
-      return new Promise((resolve) => {
+    const { current } = AuthenticationQueueManager;
+    // A sign-in to a lower level doesn't help a page. Requests can wait for it, because they are sent again and
+    // then demand their own.
+    const isEnough = !isOfPage || !current || current.level >= Number(chgtnivauth.cible);
+    if (current && isEnough && !isAuthResponse) {
+      const end = await new Promise<End>((resolve) => {
         AuthenticationQueueManager.waiting.push(resolve);
       });
+      return isOfPage ? end === 'signedIn' : end !== 'givenUp';
     }
 
-    const run = new AbortController();
-    const { signal } = run;
     // After the customer has given up a sign-in, a request of the application itself
     // must not open another one.
     const isUnasked = !isAuthResponse && AuthenticationQueueManager.isGivenUp;
+    const run: Run = { controller: new AbortController(), level: isUnasked ? 0 : Number(chgtnivauth.cible) };
+    const { signal } = run.controller;
+    let isSignedIn = false;
     AuthenticationQueueManager.runs.push(run);
     if (!isAuthResponse) {
-      AuthenticationQueueManager.current = run;
+      AuthenticationQueueManager.current ??= run;
     }
     try {
       const result = await Promise.race([
@@ -72,11 +93,12 @@ export class AuthenticationQueueManager {
         // The customer gave up, so the waiting requests fail instead of asking them again. If they only left
         // a further step, the sign-in around it goes on.
         AuthenticationQueueManager.isGivenUp = !isAuthResponse;
-        AuthenticationQueueManager.answerWaiting(false);
+        AuthenticationQueueManager.answerWaiting('givenUp');
       }
-      return isSuccessfulAuthentication(result);
+      isSignedIn = isSuccessfulAuthentication(result);
+      return isSignedIn;
     } finally {
-      AuthenticationQueueManager.end(run);
+      AuthenticationQueueManager.end(run, isSignedIn ? 'signedIn' : 'failed');
     }
   }
 
@@ -92,7 +114,7 @@ export class AuthenticationQueueManager {
 
   /**
    * Gives up the sign-in under way, because the customer has left it. No other one opens until they press
-   * something, unless only a web page had started this one.
+   * something.
    */
   static giveUp(): void {
     const isAsked = AuthenticationQueueManager.current !== null;
@@ -106,23 +128,23 @@ export class AuthenticationQueueManager {
     AuthenticationQueueManager.isGivenUp = false;
     AuthenticationQueueManager.runs = [];
     AuthenticationQueueManager.current = null;
-    runs.forEach((run) => run.abort());
-    AuthenticationQueueManager.answerWaiting(false);
+    runs.forEach(({ controller }) => controller.abort());
+    AuthenticationQueueManager.answerWaiting('givenUp');
   }
 
-  private static end(run: AbortController) {
+  private static end(run: Run, end: End) {
     AuthenticationQueueManager.runs = AuthenticationQueueManager.runs.filter((other) => other !== run);
     // If this sign-in was given up, `current` may already be a newer one.
     if (AuthenticationQueueManager.current === run) {
       AuthenticationQueueManager.current = null;
-      AuthenticationQueueManager.answerWaiting(true);
+      AuthenticationQueueManager.answerWaiting(end);
     }
   }
 
-  private static answerWaiting(mayBeSentAgain: boolean) {
+  private static answerWaiting(end: End) {
     const { waiting } = AuthenticationQueueManager;
     AuthenticationQueueManager.waiting = [];
-    waiting.forEach((answer) => answer(mayBeSentAgain));
+    waiting.forEach((answer) => answer(end));
   }
 }
 

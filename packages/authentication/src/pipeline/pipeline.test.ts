@@ -123,6 +123,41 @@ it.each([
   expect(screens).toHaveLength(1);
 });
 
+const askForPage = (chgtnivauth = demand(['code', 1])) =>
+  AuthenticationQueueManager.handleChgNivAuth({ chgtnivauth, isOfPage: true });
+
+it.each([
+  ['that the customer has signed in if it succeeds', signedIn, true],
+  ['of no sign-in if it fails', new Error('refused'), false],
+  ['of no sign-in if the customer leaves it', CANCELED, false],
+])('a page that waits for a sign-in of the application hears %s', async (_, result, isSignedIn) => {
+  const answers = [ask(), askForPage()];
+  await settle();
+  expect(screens).toHaveLength(1);
+  screens[0]?.end(result as AuthenticationResult);
+  expect(await Promise.all(answers)).toEqual([isSignedIn, isSignedIn]);
+  expect(screens).toHaveLength(1);
+});
+
+it('a request waits for the sign-in that a page has asked for', async () => {
+  const answers = [askForPage(), ask()];
+  await settle();
+  expect(screens).toHaveLength(1);
+  screens[0]?.end(signedIn);
+  expect(await Promise.all(answers)).toEqual([true, true]);
+});
+
+it('a page doesn’t wait for a sign-in that can’t reach its level', async () => {
+  const balance = ask({ ...demand(['code', 1]), cible: '100' });
+  await settle();
+  const page = askForPage();
+  await settle();
+  screens[1]?.end(signedIn);
+  expect(await page).toBe(true);
+  screens[0]?.end(signedIn);
+  expect(await balance).toBe(true);
+});
+
 describe('after `clearRecovery` has given up all demands', () => {
   it('their requests fail at once, and a late end of the old screen doesn’t end the newer sign-in', async () => {
     const old = [ask(), ask()];

@@ -1,21 +1,22 @@
-import { AuthNavigationHelper, AuthenticationQueueManager } from '@zq/authentication';
+import { AuthenticationQueueManager } from '@zq/authentication';
 import type { StepUpDemand } from '@zq/core';
 import { isSitePath } from '@/links/foreignPages';
+import { rootStore } from '@/shared/store/access';
 import type { BridgeCall } from './BridgeCall';
 import { callPage } from './callPage';
 import type { BridgeMethods } from './methodNames';
 
 /** Methods by which a page asks for a sign-in. */
 export const authenticationMethods = {
-  authentification: async ({ parameters, webview, signInUnderWay }) => {
+  authentification: async (call) => {
+    const { parameters, webview } = call;
     const demand = parameters.chgtnivauth as StepUpDemand | undefined;
+    // The application doesn't see a press on a page.
+    AuthenticationQueueManager.noteAct();
     try {
       await sync(webview.syncCookiesFromWebView);
-      const isSignedIn = hasOwnPrefix(demand) && (await signIn(signInUnderWay, demand));
+      const isSignedIn = hasOwnPrefix(demand) && (await signIn(call, demand));
       await sync(webview.syncCookiesToWebView);
-      if (isSignedIn) {
-        AuthNavigationHelper.reset();
-      }
       callPage(webview, isSignedIn ? 'authentificationReussie' : 'authentificationEchec');
     } catch {
       webview.goBack();
@@ -24,17 +25,20 @@ export const authenticationMethods = {
 } satisfies BridgeMethods;
 
 /**
- * Starts a sign-in, or returns the one that is already running for this view. A second sign-in would replace
- * the first.
+ * Signs the customer in for a page. A second sign-in would replace the first, so the page waits for one that it
+ * or the application has already asked for. Only the page of a check doesn't wait for the application's,
+ * because that one waits for the check.
  */
-const signIn = (underWay: BridgeCall['signInUnderWay'], chgtnivauth?: StepUpDemand): Promise<boolean> => {
-  underWay.current ??= AuthenticationQueueManager.handleChgNivAuth({
+const signIn = ({ navigation, signInUnderWay }: BridgeCall, chgtnivauth?: StepUpDemand): Promise<boolean> => {
+  const isInFront = navigation?.isFocused() ?? true;
+  const isOfCheck = isInFront && rootStore().zoneSecuStore.endZoneSecuCallback !== null;
+  signInUnderWay.current ??= AuthenticationQueueManager.handleChgNivAuth({
     chgtnivauth,
-    isAuthResponse: true,
+    ...(isOfCheck ? { isAuthResponse: true } : { isOfPage: true }),
   }).finally(() => {
-    underWay.current = null;
+    signInUnderWay.current = null;
   });
-  return underWay.current;
+  return signInUnderWay.current;
 };
 
 /**

@@ -1,14 +1,17 @@
 import { runInNewContext } from 'node:vm';
 import { act, render, renderHook } from '@testing-library/react-native';
-import { AuthenticationQueueManager } from '@zq/authentication';
+import { AuthNavigationHelper, AuthenticationQueueManager } from '@zq/authentication';
 import { Deferred, ENV, ReactNavigationHelper, storage } from '@zq/core';
 import { crashlytics, type WebViewHandle, type WebViewSource } from '@zq/platform';
 import { Activity, createElement, useImperativeHandle, useRef, type ActivityProps } from 'react';
+import { createRootStore } from '@/app/store/RootStore';
 import { registerScreens } from '@/links/redirect';
 import { Routes } from '@/shared/navigation/routes';
 import { callPage } from './callPage';
 import { methods } from './methods';
 import { useBridge } from './useBridge';
+
+const { zoneSecuStore } = createRootStore();
 
 const SITE = ENV.zqSiteBaseUrl;
 const BANK_PAGE = { uri: `${SITE}/icd/pch/faq` };
@@ -197,14 +200,27 @@ test('starts only one sign-in if a page asks for it twice', async () => {
   ]);
 });
 
-test('on an iPhone, copies the page’s cookies before a sign-in, and the new ones to the page after it', async () => {
+test('lets the page of a check ask for a sign-in, although the one under way waits for the check', async () => {
+  const signIn = jest.spyOn(AuthenticationQueueManager, 'handleChgNivAuth').mockReset();
+  signIn.mockResolvedValue(true);
+  const { say } = openView();
+  const demand = { chgtnivauth: { cible: '300', list_proc: [] } };
+  zoneSecuStore.setEndZoneSecuCallback(() => {});
+  await say('authentification', demand);
+  zoneSecuStore.reset();
+  await say('authentification', demand);
+  expect(signIn.mock.calls).toEqual([[{ ...demand, isAuthResponse: true }], [{ ...demand, isOfPage: true }]]);
+});
+
+test('on an iPhone, copies cookies around a sign-in, and closes no screen after that', async () => {
   jest.useFakeTimers();
   const steps: string[] = [];
   const step = (name: string) => async () => void steps.push(name);
   jest.spyOn(AuthenticationQueueManager, 'handleChgNivAuth').mockImplementation(async () => {
     steps.push('sign-in');
-    return false;
+    return true;
   });
+  jest.spyOn(AuthNavigationHelper, 'reset').mockImplementation(step('closed screens'));
   const { say, answers } = openView(BANK_PAGE, {
     syncCookiesFromWebView: step('from the page'),
     syncCookiesToWebView: step('to the page'),
@@ -215,7 +231,8 @@ test('on an iPhone, copies the page’s cookies before a sign-in, and the new on
   expect(steps).toEqual(['from the page', 'sign-in', 'to the page']);
   expect(answers()).toEqual([]);
   await act(() => jest.advanceTimersByTimeAsync(500));
-  expect(answers()).toEqual([['authentificationEchec']]);
+  expect(answers()).toEqual([['authentificationReussie']]);
+  expect(steps).toHaveLength(3);
   jest.useRealTimers();
 });
 
