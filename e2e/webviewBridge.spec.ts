@@ -10,7 +10,9 @@ import {
   signIn,
   test,
 } from './bank';
+import { tab } from './screens';
 import { answers, call, openTestPage, testPage } from './testPage';
+import { amountField, startTransfer } from './transfers';
 
 test.beforeEach(async ({ page, bank }) => {
   await signIn(page, bank);
@@ -59,6 +61,31 @@ test('lets a page open other places, and close itself', async ({ page }) => {
   await call(page, 'endWebview');
   await expect(testPage(page).getByRole('heading', { name: 'Page de test' })).toBeHidden();
 });
+
+test('a page that finishes in another tab leaves the customer where they are', async ({ page }) => {
+  const finish = (method: string) =>
+    page
+      .frame({ url: /sbm-test/ })!
+      .evaluate(`native_interaction_method('${method}', '{"DEB_idview":"ACC"}')`);
+  await startTransfer(page, /Livret A/);
+  for (const method of LEADING_AWAY) {
+    await finish(method);
+  }
+  await page.waitForTimeout(500);
+  await expect(amountField(page)).toBeVisible();
+
+  await tab(page, 'Autres').click();
+  await finish('home');
+  await expect(currentAccounts(page)).toBeVisible();
+});
+
+const LEADING_AWAY = [
+  'home',
+  'tableauDeBord',
+  'debranchement',
+  'ecrireMessage',
+  'renouvelerVirementPonctuel',
+];
 
 const signatureText =
   'Par mesure de sécurité et afin de valider votre action veuillez saisir votre code secret';

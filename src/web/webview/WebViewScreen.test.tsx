@@ -7,6 +7,7 @@ import { analytics, perf } from '@zq/platform';
 import type { ReactElement } from 'react';
 import type { ViewProps } from 'react-native';
 import { createRootStore } from '@/app/store/RootStore';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 import { StoresContext } from '@/shared/store/access';
 import { WebViewScreen, type WebViewParameters } from './WebViewScreen';
@@ -28,7 +29,7 @@ const { Navigator, Screen } = createNativeStackNavigator();
 const Nothing = () => null;
 
 /** Opens a page. Below it lie a sign-in screen and the signed-in part of the application. */
-const openPage = (params: WebViewParameters) => {
+const openPage = (params: WebViewParameters, route: string = Routes.ZoneSecu) => {
   const store = createRootStore();
   render(
     themeWrapper(
@@ -40,6 +41,8 @@ const openPage = (params: WebViewParameters) => {
                 <Screen name={Routes.MainAppSection} component={Nothing} />
                 <Screen name={Routes.VKAuthentication} component={Nothing} />
                 <Screen name={Routes.ZoneSecu} component={WebViewScreen as never} />
+                <Screen name={Routes.Aide} component={WebViewScreen as never} />
+                <Screen name={OobRoutes.VALIDATE_TRANSACTION} component={Nothing} />
               </Navigator>
             </ModalContextProvider>
           </NavigationContainer>
@@ -49,25 +52,31 @@ const openPage = (params: WebViewParameters) => {
   );
   act(() => {
     ReactNavigationHelper.push(Routes.VKAuthentication);
-    ReactNavigationHelper.push(Routes.ZoneSecu, params);
+    ReactNavigationHelper.push(route, params);
   });
   return store;
 };
 
 const currentRoute = () => ReactNavigationHelper.getCurrentRoute()?.name;
 
-const view = () => screen.getByTestId('web-view');
+const view = () => screen.getByTestId('web-view', { includeHiddenElements: true });
 const moveTo = (canGoBack: boolean) =>
   fireEvent(view(), 'navigationStateChange', { url: `${ENV.zqSiteBaseUrl}/a`, canGoBack });
-const post = (message: object, { url = `${ENV.zqSiteBaseUrl}/swm/zone.html`, times = 1 } = {}) =>
+const post = (messages: object | object[], url = `${ENV.zqSiteBaseUrl}/swm/zone.html`) =>
   act(async () => {
-    const data = JSON.stringify(message);
-    for (let time = 0; time < times; time++) {
+    for (const message of [messages].flat()) {
+      const data = JSON.stringify(message);
       fireEvent(view(), 'message', { nativeEvent: { data, url, canGoBack: false } });
     }
   });
-const say = (nativeInteraction: string, how?: { url?: string; times?: number }) =>
-  post({ nativeInteraction }, how);
+const approve = (params?: object) =>
+  act(() => ReactNavigationHelper.push(OobRoutes.VALIDATE_TRANSACTION, params));
+/** Calls methods one right after the other. */
+const say = (names: string | string[], url?: string) =>
+  post(
+    [names].flat().map((nativeInteraction) => ({ nativeInteraction })),
+    url,
+  );
 
 test('requests a page once, with the user agent of the application', () => {
   openPage({ url: '/icd/pch/faq', params: { theme: 'carte' } });
@@ -147,7 +156,7 @@ test('only a page on the bank’s own site can end a security zone', async () =>
   const end = jest.fn();
   zoneSecuStore.setEndZoneSecuCallback(end);
 
-  await say('rejeuParcours', { url: 'https://bank.test.example/swm/zone.html' });
+  await say('rejeuParcours', 'https://bank.test.example/swm/zone.html');
   await say('toString');
   expect(end).not.toHaveBeenCalled();
 
@@ -187,8 +196,23 @@ test('reports pages to the analytics without the customer’s data', () => {
 
 test('a page that closes itself twice leaves the screen beneath open', async () => {
   openPage({ url: '/a' });
-  await say('endWebview', { times: 2 });
+  await say(['endWebview', 'endWebview']);
   expect(currentRoute()).toBe(Routes.VKAuthentication);
+});
+
+test.each<[opens: string, when: string, route: string, cover: (() => void) | undefined, calls: string[]]>([
+  ['opens', 'in front', Routes.Aide, undefined, []],
+  ['opens', 'that has just closed itself', Routes.Aide, undefined, ['endWebview']],
+  ['opens', 'whose own approval is open', Routes.Aide, () => approve({ onTransactionRefused() {} }), []],
+  ['opens', 'of a security zone that has ended', Routes.ZoneSecu, () => approve(), ['sortieZS']],
+  ['doesn’t open', 'below an approval from a push', Routes.Aide, () => approve(), []],
+])('%s another place for a page %s', async (opens, _, route, cover, calls) => {
+  openPage({ url: '/a' }, route);
+  cover?.();
+  const navigate = jest.spyOn(ReactNavigationHelper, 'navigate').mockReset();
+  await say([...calls, 'ecrireMessage']);
+  expect(navigate).toHaveBeenCalledTimes(opens === 'opens' ? 1 : 0);
+  navigate.mockRestore();
 });
 
 test('keeps the title that a page has set until the screen shows another page', async () => {

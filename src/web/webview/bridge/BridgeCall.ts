@@ -29,6 +29,8 @@ export type BridgeCall = {
   signInUnderWay: { current: Promise<boolean> | null };
   /** Navigation of the screen that shows the page. Missing if the page isn't on a screen. */
   navigation?: Pick<Navigation, 'isFocused' | 'setOptions' | 'setParams'>;
+  /** Screen that shows the page. Missing if the page isn't on a screen. */
+  route?: { key: string; name: string };
   /** Closes the page, if its screen doesn't do so. */
   onClose?: () => void;
 };

@@ -8,27 +8,37 @@ import { Routes } from '@/shared/navigation/routes';
 import { rootStore } from '@/shared/store/access';
 import type { BridgeMethod } from './BridgeCall';
 import { callPage } from './callPage';
+import { isOutOfSight } from './isOutOfSight';
 import type { BridgeMethods } from './methodNames';
 import { returnToJourney } from './returnToJourney';
 import { contextMenuOf, isTitle, renewalOf } from './screenParameters';
 import { toText } from './toText';
 
-const home: BridgeMethod = () => void redirect({ DEB_idview: 'ACC' });
+/**
+ * Lets a page open another place only while the customer looks at the page. They may have gone on to
+ * something else while it was working, such as a transfer that they would lose.
+ */
+const inSight =
+  (open: BridgeMethod): BridgeMethod =>
+  (call) =>
+    isOutOfSight(call.route) ? undefined : open(call);
+
+const home = inSight(() => void redirect({ DEB_idview: 'ACC' }));
 
 /** Methods that open other places, or change the screen of the page. */
 export const navigationMethods = {
   closeLoader: ({ webview }) => callPage(webview, 'closeLoaderSuccess'),
 
-  debranchement: ({ parameters, mayHaveSigned }) => {
+  debranchement: inSight(({ parameters, mayHaveSigned }) => {
     if (isValidRedirectPayload(parameters)) {
       redirect(mayHaveSigned ? parameters : harmlessPayload(parameters));
     }
-  },
+  }),
 
   demarrerDiscusion: ({ webview }) => callPage(webview, 'callback_demarrerDiscusion_Echec', DECOMMISSIONED),
   disponibiliteAgent: ({ webview }) => callPage(webview, 'disponibiliteAgentNon', DECOMMISSIONED),
 
-  ecrireMessage: () => openInTab(Routes.Autres, Routes.Messagerie, { newMsg: true }),
+  ecrireMessage: inSight(() => openInTab(Routes.Autres, Routes.Messagerie, { newMsg: true })),
 
   endWebview: ({ onClose, navigation }) => {
     if (onClose) {
@@ -81,8 +91,9 @@ export const navigationMethods = {
     returnToJourney();
   },
 
-  renouvelerVirementPonctuel: ({ parameters }) =>
+  renouvelerVirementPonctuel: inSight(({ parameters }) =>
     openInTab(Routes.Virements, Routes.SelectTransferType, { paramsRenewViPon: renewalOf(parameters) }),
+  ),
 } satisfies BridgeMethods;
 
 /** Answer to calls of the chat, which no longer exists. */

@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { crashlytics, type PageState, type WebViewHandle, type WebViewSource } from '@zq/platform';
 import { useContext, useLayoutEffect, useMemo, useReducer, useRef, type RefObject } from 'react';
 import { isSiteOfBuild } from '@/links/foreignPages';
@@ -23,6 +23,7 @@ export type WebViewBridgeStore = Pick<BridgeCall, 'state' | 'dispatch'>;
 export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClose }: BridgeUser) => {
   const [state, dispatch] = useReducer(reducer, initialState);
   const navigation = useContext(NavigationContext) as unknown as Navigation | undefined;
+  const route = useContext(NavigationRouteContext);
 
   // Answers that wait for the view. A tab that the customer has left releases its views until they return,
   // but its page still expects an answer.
@@ -33,8 +34,8 @@ export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClo
 
   const signInUnderWay = useRef<Promise<boolean>>(null);
 
-  const latest = useRef({ state, source, navigation, onClose });
-  latest.current = { state, source, navigation, onClose };
+  const latest = useRef({ state, source, navigation, route, onClose });
+  latest.current = { state, source, navigation, route, onClose };
 
   const onMessage = useRef((text: string, { url }: PageState) => {
     const { source, ...context } = latest.current;

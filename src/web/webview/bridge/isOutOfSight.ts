@@ -1,0 +1,21 @@
+import { ReactNavigationHelper } from '@zq/core';
+import { Routes } from '@/shared/navigation/routes';
+import { isAtStep } from '@/shared/presence/useIsAtStep';
+import type { BridgeCall } from './BridgeCall';
+
+/**
+ * True if the customer has left a page open and is at another screen. A sign-in or an approval that the page
+ * has asked for doesn't count as another screen. False for a page that has just closed itself, because it can
+ * still open another place.
+ */
+export const isOutOfSight = (screen: BridgeCall['route']): boolean =>
+  !!screen &&
+  // Once a security zone has ended, another screen can cover its page before that leads on.
+  screen.name !== Routes.ZoneSecu &&
+  isOpen(screen.key, ReactNavigationHelper.navigationRef.getRootState()) &&
+  !isAtStep(screen.key);
+
+type State = { routes: { key?: string; state?: State }[] };
+
+const isOpen = (key: string, open?: State): boolean =>
+  !!open?.routes.some((place) => place.key === key || isOpen(key, place.state));
