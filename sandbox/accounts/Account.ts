@@ -84,6 +84,19 @@ export class Account {
     this.categoriesToCome.clear();
   }
 
+  /** Books a transfer of today. Its amount is negative if it leaves the account. */
+  bookTransfer(day: Day, amount: Cents, label: string, reason = '') {
+    this.book({
+      day,
+      label: label.toUpperCase(),
+      fullLabel: `${label} ${reason}`.trim().toUpperCase(),
+      amount,
+      category: amount < 0 ? 'versCompte' : 'deCompte',
+      pointed: false,
+      tags: [],
+    });
+  }
+
   /** Books an operation of today. */
   book(operation: Omit<Operation, 'number'>) {
     const number = String(Number(this.operations[0]?.number ?? numbersOf(this.terms.number)) + 1);

@@ -48,26 +48,17 @@ export class PelTransfers {
     if (transfer) {
       this.prepared.delete(id);
       this.of(customer, today).unshift(transfer);
-      book(transfer, -transfer.amount, `VERSEMENT ${transfer.to.terms.label}`, today);
+      const { from, to, amount, reason } = transfer;
+      from.bookTransfer(today, -amount, `VERSEMENT ${to.terms.label}`, reason);
     }
   }
 
   cancel(transfer: PelTransfer, today: Day): void {
     transfer.state = 'ANN';
-    book(transfer, transfer.amount, `ANNULATION VERSEMENT ${transfer.to.terms.label}`, today);
+    const { from, to, amount, reason } = transfer;
+    from.bookTransfer(today, amount, `ANNULATION VERSEMENT ${to.terms.label}`, reason);
   }
 }
-
-const book = ({ from, reason }: PelTransfer, amount: Cents, label: string, day: Day) =>
-  from.book({
-    day,
-    label: label.toUpperCase(),
-    fullLabel: `${label} ${reason}`.trim().toUpperCase(),
-    amount,
-    category: amount < 0 ? 'versCompte' : 'deCompte',
-    pointed: false,
-    tags: [],
-  });
 
 export const plansOf = ({ accounts }: Customer) => accounts.filter(({ terms }) => terms.product === 'PEL');
 

@@ -18,16 +18,7 @@ export const testRoutes = bankRoutes()
     if (refusal) {
       return c.json(refusal);
     }
-    const label = 'VERSEMENT DE TEST';
-    customer.accounts[0].book({
-      day: world.today,
-      label,
-      fullLabel: label,
-      amount: 10_00,
-      category: 'depot',
-      pointed: false,
-      tags: [],
-    });
+    customer.accounts[0].bookTransfer(world.today, 10_00, 'VERSEMENT DE TEST');
     return c.json(success(dataOf(customer)));
   });
 

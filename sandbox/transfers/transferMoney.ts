@@ -16,8 +16,8 @@ export const transferMoney = (world: World, order: Order, from: Party, to: Party
     plan(from.account, order);
     return order;
   }
-  book(world, from.account, order, -order.amount, `VIR ${order.to.label}`);
-  book(world, to.account, order, order.amount, `VIR ${order.from.label}`);
+  from.account?.bookTransfer(world.today, -order.amount, `VIR ${order.to.label}`, order.reason);
+  to.account?.bookTransfer(world.today, order.amount, `VIR ${order.from.label}`, order.reason);
   return { ...order, status: 'TRAITE' };
 };
 
@@ -47,23 +47,6 @@ const payerOf = ({ accounts }: Customer, { from }: Order) =>
   accounts.find((account) => ibanOf(account) === from.iban);
 
 const toPlannedLabel = (beneficiary: string) => `VIR ${beneficiary}`.toUpperCase();
-
-const book = (
-  { today }: World,
-  account: Account | undefined,
-  { reason }: Order,
-  amount: number,
-  label: string,
-) =>
-  account?.book({
-    day: today,
-    label: label.toUpperCase(),
-    fullLabel: `${label} ${reason}`.trim().toUpperCase(),
-    amount,
-    category: amount < 0 ? 'versCompte' : 'deCompte',
-    pointed: false,
-    tags: [],
-  });
 
 const plan = (account: Account | undefined, { day, amount, to }: Order) => {
   const planned = account?.planned ?? [];

@@ -36,16 +36,6 @@ export const checkPayment = (world: World, customer: Customer, form: URLSearchPa
     reference: '',
     day: world.today,
   };
-  const book = (on: typeof account | undefined, sum: number, label: string) =>
-    on?.book({
-      day: world.today,
-      label,
-      fullLabel: `${label} ${order.reason}`.trim().toUpperCase(),
-      amount: sum,
-      category: sum < 0 ? 'versCompte' : 'deCompte',
-      pointed: false,
-      tags: [],
-    });
   const idVirement = world.transfers.prepare({
     customer,
     operation: {
@@ -55,8 +45,8 @@ export const checkPayment = (world: World, customer: Customer, form: URLSearchPa
     },
     level: 200,
     carryOut: () => {
-      book(account, -amount, `WERO ${name}`);
-      book(paid, amount, `WERO ${customer.name}`);
+      account.bookTransfer(world.today, -amount, `WERO ${name}`, order.reason);
+      paid?.bookTransfer(world.today, amount, `WERO ${customer.name}`, order.reason);
       if (code?.amount !== undefined) {
         code.isPaid = true;
       }
