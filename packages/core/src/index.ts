@@ -101,6 +101,7 @@ export {
   isStatusSuccess,
   isSuccessResponse,
   mapToEither,
+  readEnvelope,
   createSessionCheck,
   type FetchFunction,
   type FetchRequest,

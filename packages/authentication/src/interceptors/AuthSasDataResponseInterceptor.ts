@@ -1,6 +1,5 @@
 import { Either, Option, RequestFlag, type ResponseInterceptor, type ServerAnswer } from '@zq/core';
 import { recordError } from '../errors/recordError';
-import { isLeftSignIn } from '../services/sendSignIn';
 
 type Handlers = { handleSasData: (answer: ServerAnswer) => Promise<void> };
 
@@ -9,10 +8,10 @@ type Handlers = { handleSasData: (answer: ServerAnswer) => Promise<void> };
  * first, because the other interceptors can hold an answer back.
  */
 export const AuthSasDataResponseInterceptor = ({ handleSasData }: Handlers): ResponseInterceptor => ({
-  intercept: async (result, request, requestFlags) => {
+  intercept: async (result, _request, requestFlags) => {
     if (Option.isSome(result) && Either.isRight(result.value) && requestFlags & RequestFlag.AUTH_REQUEST) {
       const answer = result.value.right as ServerAnswer;
-      if (answer?.commun?.origine?.toUpperCase() === 'SAS' && !isLeftSignIn(request)) {
+      if (answer?.commun?.origine?.toUpperCase() === 'SAS') {
         // The customer is signed in even if the device can't store the data.
         await handleSasData(answer).catch(recordError('AuthSasDataResponseInterceptor#handleSasData'));
       }

@@ -1,9 +1,9 @@
 import {
-  Either,
   Option,
   REPLAY,
   RequestFlag,
   isFailureResponse,
+  readEnvelope,
   type FetchRequest,
   type ResponseInterceptor,
   type ServerAnswer,
@@ -18,7 +18,6 @@ import {
   type AuthenticationEndHandler,
 } from '../pipeline/AuthenticationTaskManager';
 import { SignInOverError } from '../pipeline/task';
-import { isLeftSignIn } from '../services/sendSignIn';
 
 type Handlers = {
   onAuthentSucceeded?: AuthenticationEndHandler;
@@ -35,31 +34,19 @@ export class AuthenticationInterceptor implements ResponseInterceptor {
   }
 
   async intercept(result: TransportResult, request: FetchRequest, requestFlags: number, call: object) {
-    if (Option.isNone(result) || isLeftSignIn(request)) {
+    if (Option.isNone(result)) {
       return result;
     }
-    return Either.fold(
-      result.value,
-      (failure) =>
-        AuthenticationInterceptor.catchAuthenticationError(
-          failure,
-          (body) => Option.some(Either.left(body)),
-          request,
-          requestFlags,
-          call,
-        ),
-      (answer) =>
-        AuthenticationInterceptor.catchAuthenticationError(
-          answer as Partial<ServerAnswer>,
-          (body) => Option.some(Either.right(body)),
-          request,
-          requestFlags,
-          call,
-        ),
+    return AuthenticationInterceptor.catchAuthenticationError(
+      readEnvelope(result.value),
+      () => result,
+      request,
+      requestFlags,
+      call,
     );
   }
 
-  static async catchAuthenticationError<Body extends Partial<ServerAnswer>>(
+  static async catchAuthenticationError<Body extends Partial<ServerAnswer> | null>(
     body: Body,
     toResult: (body: Body) => TransportResult,
     _request: FetchRequest,

@@ -4,13 +4,13 @@ import {
   REPLAY,
   RequestFlag,
   isSuccessResponse,
+  readEnvelope,
   type FetchRequest,
   type ResponseInterceptor,
   type ServerAnswer,
   type TransportResult,
 } from '@zq/core';
 import type { ZoneSecuStore } from '../navigation/ZoneSecuStore';
-import { isLeftSignIn } from '../services/sendSignIn';
 
 export type BlockedRequest = {
   /** Path of the zone's page, if it has one. */
@@ -34,15 +34,11 @@ export class ZoneSecuInterceptor implements ResponseInterceptor {
     private readonly zoneSecuStore: ZoneSecuStore,
   ) {}
 
-  async intercept(result: TransportResult, request: FetchRequest, requestFlags: number) {
-    if (Option.isNone(result) || isLeftSignIn(request)) {
+  async intercept(result: TransportResult, _request: FetchRequest, requestFlags: number) {
+    if (Option.isNone(result)) {
       return result;
     }
-    const body = Either.fold(
-      result.value,
-      (failure): Partial<ServerAnswer> => failure,
-      (answer) => answer as Partial<ServerAnswer>,
-    );
+    const body = readEnvelope(result.value);
     if (body?.commun?.action !== 'BLOCAGE') {
       return result;
     }

@@ -45,9 +45,7 @@ export const buildSignInService = <Fields extends object, Refusal extends Error 
         : new ConsumedError(generateError('err_tech')),
   );
   return (fields, terms) =>
-    sendSignIn(`${baseUrl}${endpoint}`, (options) => send(fields, options), terms) as ReturnType<
-      SignInService<Fields, Refusal>
-    >;
+    sendSignIn((options) => send(fields, options), terms) as ReturnType<SignInService<Fields, Refusal>>;
 };
 
 /**

@@ -11,7 +11,7 @@ const deadLine = ({ signal }: CallOptions) =>
 /** Sends a sign-in from a screen of its own. `leave` closes that screen. */
 const post = (send: typeof deadLine, terms?: SignInTerms) => {
   const screen = new AbortController();
-  const outcome = sendSignIn('/sign-in.json', send, { signal: screen.signal, ...terms });
+  const outcome = sendSignIn(send, { signal: screen.signal, ...terms });
   return { outcome, leave: () => screen.abort() };
 };
 

@@ -1,11 +1,4 @@
-import {
-  ConsumedError,
-  ENV,
-  Either,
-  clearSessionCookies,
-  type CallOptions,
-  type FetchRequest,
-} from '@zq/core';
+import { ConsumedError, ENV, Either, clearSessionCookies, type CallOptions } from '@zq/core';
 import { recordError } from '../errors/recordError';
 import { CanceledAuthentError } from '../pipeline/task';
 
@@ -19,7 +12,7 @@ export type SignInTerms = {
   patienceMs?: number;
 };
 
-type SentSignIn = { address: string; signal?: AbortSignal; hasLeft: () => boolean; end: Promise<unknown> };
+type SentSignIn = { signal?: AbortSignal; hasLeft: () => boolean; end: Promise<unknown> };
 
 /**
  * Requests that the bank is checking: a sign-in, a further step of it, and maybe a sign-in without a screen.
@@ -34,7 +27,6 @@ const leftOnes = () => [...sent].filter(({ hasLeft }) => hasLeft());
  * next sign-in waits until the answer has come and its session has ended.
  */
 export const sendSignIn = async <Refusal, Answer>(
-  address: string,
   send: (options: CallOptions) => Promise<Either<Refusal, Answer>>,
   { signal, patienceMs = 10_000 }: SignInTerms = {},
 ): Promise<Either<Refusal | ConsumedError, Answer>> => {
@@ -69,7 +61,7 @@ export const sendSignIn = async <Refusal, Answer>(
       clearTimeout(limit);
       sent.delete(signIn);
     });
-  const signIn: SentSignIn = { address, signal, hasLeft, end };
+  const signIn: SentSignIn = { signal, hasLeft, end };
   sent.add(signIn);
   const outcome = await answer;
   return hasLeft() ? NOBODY_LISTENS : outcome;
@@ -78,11 +70,5 @@ export const sendSignIn = async <Refusal, Answer>(
 /** True while the bank checks a sign-in that was sent with this signal. */
 export const isBeingChecked = (signal: AbortSignal): boolean =>
   [...sent].some((signIn) => signIn.signal === signal);
-
-/**
- * True for a sign-in that the customer has left. Its answer must not store any data or open another screen.
- */
-export const isLeftSignIn = (request: FetchRequest): boolean =>
-  leftOnes().some(({ address }) => address === request);
 
 const NOBODY_LISTENS = Either.left(new ConsumedError(new CanceledAuthentError()));

@@ -1,5 +1,5 @@
 import { Either, Option } from '../result';
-import type { ServerAnswer } from './envelope';
+import type { ServerAnswer, ServerFailure } from './envelope';
 import type { FetchRequest } from './Fetcher';
 import { RequestServiceBase, type TransportRequest, type TransportResult } from './RequestServiceBase';
 
@@ -69,6 +69,11 @@ export class RequestService {
     }
     let result: TransportResult = answer;
     for (const interceptor of RequestService.interceptors) {
+      // The answer to a sign-in that the customer has left must not store any data or open another screen. They
+      // can also leave while an interceptor holds the answer back.
+      if (request.isHeard?.() === false) {
+        break;
+      }
       const next = await interceptor.intercept(result, request.request, requestFlags, call);
       if (next === REPLAY) {
         // If another customer has signed in meanwhile, this request would read their
@@ -86,11 +91,8 @@ export class RequestService {
 }
 
 const hasDemand = (result: TransportResult): boolean =>
-  Option.isSome(result) &&
-  Boolean(
-    Either.fold(
-      result.value,
-      ({ chgtnivauth }) => chgtnivauth,
-      (answer) => (answer as Partial<ServerAnswer> | null)?.chgtnivauth,
-    ),
-  );
+  Option.isSome(result) && Boolean(readEnvelope(result.value)?.chgtnivauth);
+
+/** Returns the envelope of an answer or a refusal. An answer can also be a file without one. */
+export const readEnvelope = (answer: Either<ServerFailure, unknown>): Partial<ServerAnswer> | null =>
+  Either.isLeft(answer) ? answer.left : (answer.right as Partial<ServerAnswer> | null);

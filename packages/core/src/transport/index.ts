@@ -19,6 +19,7 @@ export {
   RequestFlag,
   RequestService,
   getRandomID,
+  readEnvelope,
   type ResponseInterceptor,
 } from './RequestService';
 export { createSessionCheck } from './createSessionCheck';

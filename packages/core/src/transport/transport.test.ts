@@ -272,6 +272,18 @@ describe('interceptors', () => {
     expect(bank.log(ACCOUNTS)).toHaveLength(2);
   });
 
+  test('see no answer that the customer has left, but one for the same address that they wait for', async () => {
+    let seen = 0;
+    intercept = async (result) => {
+      seen += 1;
+      return result;
+    };
+    await fetchAccounts(undefined, { isHeard: () => false });
+    expect(seen).toBe(0);
+    await fetchAccounts(undefined, { isHeard: () => true });
+    expect(seen).toBe(1);
+  });
+
   test.each([
     ['do not send a request again for the next customer', undefined, 1],
     ['send a request with ANY_CUSTOMER again for the next customer', RequestFlag.ANY_CUSTOMER, 2],
