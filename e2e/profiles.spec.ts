@@ -5,6 +5,7 @@ import {
   enterNumber,
   expect,
   finishSignIn,
+  homeAtRest,
   numberField,
   openSignIn,
   signIn,
@@ -170,6 +171,42 @@ test('opens no page of the former customer with the browser’s arrows', async (
     await expect(welcome(page)).toBeVisible();
     await expect(shown(page, 'Camille')).toBeVisible();
   }
+});
+
+test.describe('a customer who opens the list', () => {
+  for (const [name, leave] of [
+    ['by the arrow of a sign-in', (page: Page) => back(page).click()],
+    ['by a link during a sign-in', openProfiles],
+  ] as const) {
+    test(`${name} is signed out`, async ({ page, bank }) => {
+      await startAmongThree(page);
+      await enter(page, bank, customers.camille);
+      await expect(jointAccount(page)).toBeVisible();
+      await homeAtRest(bank);
+      // The last request of a sign-in on a shared phone would open the next one by itself.
+      await expect.poll(() => bank.log.read('peps_push_enrollment.json').length).toBe(1);
+      bank.switches.endSession();
+      await jointAccount(page).click();
+      await expect(numberField(page)).toBeVisible();
+      await leave(page);
+      await expect(heading(page, 'Dernier identifiant ZQ utilisé')).toBeVisible();
+      await follow(page, 'zqaction://accueil');
+      await expect(numberField(page)).toBeVisible();
+      await expect(jointAccount(page)).toHaveCount(0);
+      await page.goBack();
+      await page.goBack();
+      await expect(welcome(page)).toBeVisible();
+    });
+  }
+
+  test('in a live session stays signed in', async ({ page, bank }) => {
+    await startAmongThree(page);
+    await enter(page, bank, customers.camille);
+    await openProfiles(page);
+    await expect(heading(page, 'Dernier identifiant ZQ utilisé')).toBeVisible();
+    await follow(page, 'zqaction://accueil');
+    await expect(jointAccount(page)).toBeVisible();
+  });
 });
 
 test.describe('with three profiles', () => {

@@ -7,9 +7,11 @@ import {
 import { Modal } from '@zq/components';
 import { ReactNavigationHelper, SessionManager, appStateHolder } from '@zq/core';
 import { untilProfilesSettled, type Profile } from '@zq/multi-profile';
+import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
-import { handleExpiredSession, untilSessionEnded } from '@/shared/session/handleExpiredSession';
-import { isSomebodyHere } from '@/shared/session/whoIsHere';
+import { forgetCustomer } from '@/shared/session/forgetCustomer';
+import { endSession, handleExpiredSession, untilSessionEnded } from '@/shared/session/handleExpiredSession';
+import { doubtCustomer, isCustomerDoubted, isSomebodyHere } from '@/shared/session/whoIsHere';
 import { forgetOldOperations } from './forgetOldOperations';
 import { opensForAnybody } from './linkPlaces';
 import type { RedirectPayload } from './redirectPayload';
@@ -48,7 +50,9 @@ export const beginArrival = (): Promise<void> => {
     startAnew();
   } else {
     // The place may need a sign-in of its own, which would wait for the open one forever.
-    endOpenSignIn();
+    if (endOpenSignIn()) {
+      doubtCustomer();
+    }
   }
   return untilSessionEnded().then(untilProfilesSettled);
 };
@@ -77,6 +81,9 @@ export const openPlace = (place: Place, { replace = false } = {}): void => {
   if (returnToApproval(place)) {
     return;
   }
+  if (screen === MultiProfileRoutes.PROFILE_LIST && isCustomerDoubted()) {
+    leaveForNextCustomer();
+  }
   forgetOldOperations(place);
   if (!navigateWithAuthentication || !mustSignIn(place)) {
     open(screen, params, replace);
@@ -85,6 +92,16 @@ export const openPlace = (place: Place, { replace = false } = {}): void => {
   } else {
     void navigateWithAuthentication(screen, { ...params });
   }
+};
+
+/**
+ * Signs out a customer who goes from a sign-in to the list of profiles, because that is the moment to hand the
+ * phone over.
+ */
+const leaveForNextCustomer = () => {
+  startAnew();
+  forgetCustomer({ isSignInLeft: true });
+  endSession();
 };
 
 /**

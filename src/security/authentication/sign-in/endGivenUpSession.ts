@@ -1,5 +1,6 @@
 import { ReactNavigationHelper } from '@zq/core';
 import { startAnew } from '@/links/arrival';
+import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 import { forgetCustomer } from '@/shared/session/forgetCustomer';
 import { endSession } from '@/shared/session/handleExpiredSession';
@@ -7,7 +8,12 @@ import { isSomebodyHere } from '@/shared/session/whoIsHere';
 
 type Names = ReadonlySet<string | undefined>;
 
-const WELCOME: Names = new Set([Routes.AppEntryLoading, Routes.FirstAccessSection, Routes.GaugeHome]);
+const WELCOME: Names = new Set([
+  Routes.AppEntryLoading,
+  Routes.FirstAccessSection,
+  Routes.GaugeHome,
+  MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE,
+]);
 
 /** Screen that waits for a sign-in, and then opens another one. The customer's pages can lie below it. */
 const WAITING_ROOM: Names = new Set([Routes.SessionAwareRedirect]);
