@@ -2,8 +2,8 @@ import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
-import { ENV, ReactNavigationHelper, SDKProvider, noteSignIn } from '@zq/core';
-import { analytics, perf } from '@zq/platform';
+import { Deferred, ENV, ReactNavigationHelper, SDKProvider, noteSignIn } from '@zq/core';
+import { analytics, files, perf } from '@zq/platform';
 import type { ReactElement } from 'react';
 import type { ViewProps } from 'react-native';
 import { createRootStore } from '@/app/store/RootStore';
@@ -213,6 +213,20 @@ test.each<[opens: string, when: string, route: string, cover: (() => void) | und
   await say([...calls, 'ecrireMessage']);
   expect(navigate).toHaveBeenCalledTimes(opens === 'opens' ? 1 : 0);
   navigate.mockRestore();
+});
+
+test.each([
+  ['opens a document that a page has asked for', () => {}, 1],
+  ['opens no document once its page has closed', () => ReactNavigationHelper.back(), 0],
+])('%s', async (_, leave, times) => {
+  const download = new Deferred<{ status: number; headers: Record<string, string> }>();
+  jest.spyOn(files, 'download').mockReturnValue(download.promise);
+  const openPdf = jest.spyOn(files, 'openPdf').mockReset();
+  openPage({ url: '/a' }, Routes.Aide);
+  await say('ouvrirPDF');
+  act(leave);
+  await act(async () => download.resolve({ status: 200, headers: { 'content-type': 'application/pdf' } }));
+  expect(openPdf).toHaveBeenCalledTimes(times);
 });
 
 test('keeps the title that a page has set until the screen shows another page', async () => {

@@ -1,6 +1,7 @@
 import { documentHeaders, fetchAndOpenPdfFile, formatToDateUtc } from '@zq/core';
 import { permissions, saveCalendarEvent, showSystemAlert } from '@zq/platform';
 import { Platform } from 'react-native';
+import { isAtStep } from '@/shared/presence/useIsAtStep';
 import { buildUrl } from '../webViewSource';
 import { callPage } from './callPage';
 import { downloadDocumentService } from './downloadDocument';
@@ -17,8 +18,9 @@ export const fileMethods = {
     }
   },
 
-  ouvrirPDF: ({ parameters }) => {
-    void fetchAndOpenPdfFile(buildUrl(toText(parameters.url)), documentHeaders());
+  ouvrirPDF: ({ parameters, route }) => {
+    const isWanted = () => !route || isAtStep(route.key);
+    void fetchAndOpenPdfFile(buildUrl(toText(parameters.url)), documentHeaders(), undefined, isWanted);
   },
 
   prendreSelfie: ({ webview }) => callPage(webview, 'callback_prendreSelfie_Echec', 'DECOMMISSIONED'),
