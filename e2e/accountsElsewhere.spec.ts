@@ -69,6 +69,18 @@ test('shows no amounts of a bank that needs a new agreement until the customer g
   await expect(page.getByText('183,05 €')).toBeVisible();
 });
 
+test('no longer asks for a sign-in at another bank once the customer has signed in there', async ({
+  page,
+  bank,
+}) => {
+  await signInWithOtherBanks(page, bank);
+  await reauthenticate(page, 1).click();
+  await website(page).getByRole('button', { name: 'M’identifier auprès de ma banque' }).click();
+  await expect(website(page).getByText('C’est fait.')).toBeVisible();
+  await back(page).click();
+  await expect(button(page, 'Me réauthentifier')).toHaveCount(1);
+});
+
 test('opens no other bank if the customer has moved on meanwhile', async ({ page, bank }) => {
   bank.switches.delayBankConnections(1);
   await signInWithOtherBanks(page, bank);

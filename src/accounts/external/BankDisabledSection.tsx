@@ -44,11 +44,8 @@ const useReauthentication = (bank: BanqueExterne) => {
   return useTask(async (isWanted) => {
     if (!isDsp2ActionRequired(bank)) {
       openReauthentication('Webscraping', buildReAuthenticateUrlWebscraping(bank));
-      return;
-    }
-    // With this flag, a page of our bank leads to the other one. Without it, the application requests the
-    // other bank's address itself.
-    if (remoteConfig.getBoolean('reauth_dsp2_webview_enabled')) {
+    } else if (remoteConfig.getBoolean('reauth_dsp2_webview_enabled')) {
+      // A page of our bank leads to the other one.
       openReauthentication('Dsp2', buildReAuthenticateUrlDSP2Webview(bank));
     } else {
       const urls = await externalAccountsStore.fetchUrlsAddAccountDsp2(bank.codeBanque);
