@@ -103,6 +103,7 @@ export {
   mapToEither,
   readEnvelope,
   createSessionCheck,
+  type Call,
   type FetchFunction,
   type FetchRequest,
   type PerformanceInspector,

@@ -4,6 +4,7 @@ import {
   RequestFlag,
   isFailureResponse,
   readEnvelope,
+  type Call,
   type FetchRequest,
   type ResponseInterceptor,
   type ServerAnswer,
@@ -33,7 +34,7 @@ export class AuthenticationInterceptor implements ResponseInterceptor {
     AuthenticationTaskManager.setAuthenticationTaskFailureInterceptor(withoutWaiting(onAuthentFailure));
   }
 
-  async intercept(result: TransportResult, request: FetchRequest, requestFlags: number, call: object) {
+  async intercept(result: TransportResult, request: FetchRequest, requestFlags: number, call: Call) {
     if (Option.isNone(result)) {
       return result;
     }
@@ -51,7 +52,7 @@ export class AuthenticationInterceptor implements ResponseInterceptor {
     toResult: (body: Body) => TransportResult,
     _request: FetchRequest,
     requestFlags: number = DEFAULT_FLAGS,
-    call: object = {},
+    call: Call = {},
   ): Promise<TransportResult | typeof REPLAY> {
     if (!body?.chgtnivauth) {
       return toResult(body);

@@ -1,3 +1,5 @@
+import type { Call } from '@zq/core';
+
 let acts = 0;
 
 /** Notes that the customer has pressed something, or has signed in on a screen. */
@@ -7,19 +9,10 @@ export const countAct = (): void => {
 
 const MOST_SILENT_REPLAYS = 3;
 
-/**
- * Number of times that each request was sent again since the customer's last act, and
- * the value of `acts` then.
- */
-const replays = new WeakMap<object, { count: number; acts: number }>();
+const replaysSinceAct = ({ replays }: Call): number => (replays?.sinceAct === acts ? replays.count : 0);
 
-const replaysSinceAct = (call: object): number => {
-  const last = replays.get(call);
-  return last?.acts === acts ? last.count : 0;
-};
-
-export const countReplay = (call: object): void => {
-  replays.set(call, { count: replaysSinceAct(call) + 1, acts });
+export const countReplay = (call: Call): void => {
+  call.replays = { count: replaysSinceAct(call) + 1, sinceAct: acts };
 };
 
 /**
@@ -27,4 +20,4 @@ export const countReplay = (call: object): void => {
  * the device's token each time, but the token doesn't reach the level. Without a sign-in screen, the request
  * would be sent forever.
  */
-export const needsCustomer = (call: object): boolean => replaysSinceAct(call) >= MOST_SILENT_REPLAYS;
+export const needsCustomer = (call: Call): boolean => replaysSinceAct(call) >= MOST_SILENT_REPLAYS;

@@ -25,6 +25,12 @@ export const REPLAY = 'REPLAY';
  */
 export const SIGN_IN_MISSING = Option.none();
 
+/** Request of a caller. It stays the same each time the request is sent again. */
+export type Call = {
+  /** Number of times that the request was sent again since the customer's last act, and the number of that act. */
+  replays?: { count: number; sinceAct: number };
+};
+
 /**
  * Function that sees every usable answer. It returns the result to pass on, or "REPLAY" to send the request
  * again. To drop the answer, it returns `Option.none()`, which later interceptors must return as well.
@@ -34,8 +40,7 @@ export type ResponseInterceptor = {
     result: TransportResult,
     request: FetchRequest,
     requestFlags: number,
-    /** The same object each time the request is sent again. */
-    call: object,
+    call: Call,
   ) => Promise<TransportResult | typeof REPLAY>;
 };
 
@@ -55,7 +60,7 @@ export class RequestService {
 
   static async fetch<Answer = unknown>(
     transportRequest: TransportRequest & { requestFlags?: number },
-    call: object = {},
+    call: Call = {},
   ): Promise<TransportResult<Answer>> {
     const { requestFlags = DEFAULT_FLAGS, requestId = getRandomID(), ...request } = transportRequest;
     const { departures } = RequestServiceBase;

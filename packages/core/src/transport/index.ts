@@ -20,6 +20,7 @@ export {
   RequestService,
   getRandomID,
   readEnvelope,
+  type Call,
   type ResponseInterceptor,
 } from './RequestService';
 export { createSessionCheck } from './createSessionCheck';
