@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, customers, expect, signIn, test } from './bank';
-import { openWeroHub, skipWeroTour } from './wero';
+import { back, shown, tab } from './screens';
+import { approve, fillPayment, openWeroHub, press, recap, signInWithContacts, skipWeroTour } from './wero';
 
 const CHECK = 'vupri-check-encours-wero.json';
 const ACCOUNTS = 'getListeComptesDemande-authsec.json';
@@ -84,6 +85,48 @@ test('begins with an empty amount, even if the steps of an earlier payment are o
   await expect(amount(page)).toHaveValue('');
   await page.goBack();
   await expect(heading(page, 'QR Code Wero')).toBeVisible();
+});
+
+test('begins again on the home page, but keeps a payment for those who return by the tab', async ({
+  page,
+  bank,
+}) => {
+  await signInWithContacts(page, bank);
+  await fillPayment(page);
+  await button(page, 'Ajouter un message').click();
+  await page.getByRole('textbox', { name: 'Message' }).fill('Merci');
+  await button(page, 'Enregistrer').click();
+  await tab(page, 'Accueil').click();
+  await tab(page, 'Virements').click();
+  await expect(recap(page)).toBeVisible();
+  await expect(shown(page, 'Merci')).toBeVisible();
+
+  await begin(page, 'Envoyer');
+  await expect(amount(page)).toHaveValue('');
+  await typeAmount(page, '20');
+  await button(page, /Compte courant/).click();
+  await press(page, /^Anna.*contact atteignable/);
+  await expect(recap(page)).toBeVisible();
+  await expect(button(page, 'Ajouter un message')).toBeVisible();
+  await button(page, 'Continuer').click();
+  await approve(page, bank);
+  await expect(shown(page, 'Paiement envoyé')).toBeVisible();
+
+  await begin(page, 'Envoyer');
+  await expect(amount(page)).toHaveValue('');
+  await back(page).click();
+  await expect(heading(page, 'Virements')).toBeVisible();
+});
+
+test('asks for the payer again after a request by QR code', async ({ page, bank }) => {
+  await signIn(page, bank, customers.camille);
+  await begin(page, 'Demander');
+  await typeAmount(page, '12,50');
+  await button(page, /^Créer un QR code/).click();
+  await expect(heading(page, /Vers quel\s+compte/)).toBeVisible();
+  await begin(page, 'Demander');
+  await typeAmount(page, '20');
+  await expect(heading(page, /quel\s+destinataire/)).toBeVisible();
 });
 
 test('says why the customer may not ask for money, and checks again at the next visit', async ({

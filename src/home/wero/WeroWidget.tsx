@@ -1,6 +1,7 @@
 import { customSlugify } from '@zq/analytics';
 import { Wrapper } from '@zq/components';
 import { memo } from 'react';
+import { openFirstStep } from '@/payments/wero/tunnelStack';
 import { useIsEpiEnrolled } from '@/payments/wero/useIsEpiEnrolled';
 import { useScanQrCode } from '@/payments/wero/useScanQrCode';
 import { UseCaseEntryType } from '@/payments/wero/WeroStore';
@@ -18,7 +19,7 @@ import { WeroShortcuts } from './WeroShortcuts';
  * here.
  */
 export const WeroWidget = memo(({ config }: WidgetProps) => {
-  const { weroStore } = useStores();
+  const { weroStore, resetTunnelWero } = useStores();
   const [openScanner] = useScanQrCode();
   const isEnrolled = useIsEpiEnrolled();
 
@@ -35,6 +36,15 @@ export const WeroWidget = memo(({ config }: WidgetProps) => {
     trackClickHere('SetUpMyAccountsWidgetContextMenu', { widgetName: customSlugify(name) });
     go();
   };
+  /**
+   * Begins a new payment or request, even if another one was left half-way. An order that the bank already has
+   * goes on.
+   */
+  const begin = (firstStep: RouteName, entry: UseCaseEntryType) =>
+    way(() => {
+      resetTunnelWero();
+      openFirstStep(firstStep);
+    }, entry);
   const openHub = way(() => openTransfers(Routes.WeroHub));
   const scan = () =>
     openScanner({
@@ -52,12 +62,9 @@ export const WeroWidget = memo(({ config }: WidgetProps) => {
       </WidgetHeaderWithContextMenu>
       {isEnrolled ? (
         <WeroShortcuts
-          onRequest={way(
-            () => openTransfers(Routes.WeroAmountRequest),
-            UseCaseEntryType.DESTINATAIRE_DEMANDE,
-          )}
+          onRequest={begin(Routes.WeroAmountRequest, UseCaseEntryType.DESTINATAIRE_DEMANDE)}
           onScan={way(scan, UseCaseEntryType.SCAN_QR_CODE_IN_APP)}
-          onSend={way(() => openTransfers(Routes.WeroAmount), UseCaseEntryType.EMMETTEUR_ENVOI)}
+          onSend={begin(Routes.WeroAmount, UseCaseEntryType.EMMETTEUR_ENVOI)}
           onOpenHub={openHub}
         />
       ) : (

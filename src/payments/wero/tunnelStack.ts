@@ -38,6 +38,12 @@ export const closeSteps = (navigation: StackNavigation, steps: readonly string[]
       : null;
   });
 
+/** Opens the first step of a new tunnel from any tab. Closes all that is left of earlier tunnels. */
+export const openFirstStep = (name: RouteName): void =>
+  openAbove((open) => open.filter((screen) => !LEFT_OVER.includes(screen.name)), name);
+
+const LEFT_OVER: readonly string[] = [...ALL_STEPS, Routes.WeroTransferSuccess, Routes.WeroRequestSuccess];
+
 /** Screens from which a tunnel can start. */
 const ENTRIES: readonly string[] = [Routes.WeroHub, Routes.SelectTransferDestination, Routes.TransfersHub];
 
