@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { customers, expect, signIn, type Bank } from './bank';
+import { follow } from './screens';
 
 export const back = (page: Page) =>
   page.getByRole('button', { name: "Retour à l'écran précédent" }).filter({ visible: true });
@@ -9,12 +10,9 @@ export const accountOf = (bank: Bank, label: string, number = customers.camille)
 
 /** Opens an account by a link, so that it doesn't matter whether the home page shows it. */
 export const openDetail = (page: Page, bank: Bank, label: string, number = customers.camille) =>
-  page.evaluate(
-    (id) =>
-      globalThis.__platform!.openApplicationLink!(
-        `zqaction://detail-prestation?idTechnique=${encodeURIComponent(id)}`,
-      ),
-    accountOf(bank, label, number).technicalId,
+  follow(
+    page,
+    `zqaction://detail-prestation?idTechnique=${encodeURIComponent(accountOf(bank, label, number).technicalId)}`,
   );
 
 export const signInTo = async (page: Page, bank: Bank, label: string, number = customers.camille) => {

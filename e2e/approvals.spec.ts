@@ -12,7 +12,7 @@ import {
 } from './bank';
 import { leaveSlowCards } from './lateFailure';
 import { tapApproval } from './notifications';
-import { signOut } from './screens';
+import { follow, signOut } from './screens';
 
 const customer = customers.single;
 const accept = (page: Page) => button(page, "Accepter l'opération");
@@ -78,7 +78,7 @@ test('tells a customer nothing about an operation that another one must approve'
   await signIn(page, bank, customer);
   await expect(button(page, "Voir l'opération")).toBeVisible();
   await signInPastOperation(page, bank, customers.private);
-  await page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://vigilo'));
+  await follow(page, 'zqaction://vigilo');
   await expect(button(page, 'Activer')).toBeVisible();
   await signIn(page, bank, customer);
   await expect(button(page, "Voir l'opération")).toBeVisible();
@@ -182,7 +182,7 @@ test('neither announces nor lists an operation that nobody has answered in time'
   await expect.poll(() => bank.log.read('/oobDevice/transactions').at(-1)?.status).toBe(200);
   await page.waitForTimeout(500);
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://vigilo'));
+  await follow(page, 'zqaction://vigilo');
   await button(page, 'Valider vos opérations').click();
   await expect(page.getByText("Vous n'avez aucune opération à valider.")).toBeVisible();
 });

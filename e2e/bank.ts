@@ -1,6 +1,6 @@
 import { expect, test as base, type Page } from '@playwright/test';
 import { serveBank } from '../sandbox/serveBank';
-import { settledDevice } from './device';
+import { browserWith, settledDevice } from './device';
 
 type ServedBank = Awaited<ReturnType<typeof serveBank>>;
 export type Bank = ServedBank['bank'];
@@ -28,10 +28,7 @@ export const test = base.extend<{ now: Date | undefined; server: ServedBank; ban
   },
   bank: async ({ server }, lend) => lend(server.bank),
   baseURL: async ({ server }, lend) => lend(server.url),
-  storageState: async ({ server }, lend) => {
-    const localStorage = Object.entries(settledDevice()).map(([name, value]) => ({ name, value }));
-    await lend({ cookies: [], origins: [{ origin: server.url, localStorage }] });
-  },
+  storageState: async ({ server }, lend) => lend(browserWith(settledDevice(), server.url)),
 });
 
 export { expect };

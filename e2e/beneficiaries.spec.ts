@@ -14,9 +14,8 @@ import {
   type Bank,
 } from './bank';
 import { expectNoMessage } from './lateFailure';
-import { back, choose } from './screens';
+import { amountField, back, choose } from './screens';
 import {
-  amountField,
   chooseKindAndReason,
   deleteBeneficiary,
   openBeneficiaries,

@@ -11,7 +11,7 @@ import {
   test,
   type Bank,
 } from './bank';
-import { signOut } from './screens';
+import { follow, signOut } from './screens';
 
 const customer = customers.single;
 const INVITATION = 'Souhaitez-vous utiliser la biométrie pour vos futures connexions à l’Appli ZQ';
@@ -233,8 +233,7 @@ test('lets each customer of a device use their own fingerprint, and turn it off 
   page,
   bank,
 }) => {
-  const openProfiles = () =>
-    page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://gerer-identifiants'));
+  const openProfiles = () => follow(page, 'zqaction://gerer-identifiants');
   const choose = async (name: string) => {
     await openProfiles();
     await button(page, name).click();

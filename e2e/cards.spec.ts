@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, customers, expect, signIn, test, type Bank } from './bank';
-import { back, tab } from './screens';
+import { back, follow, payloadLink, tab } from './screens';
 
 const CEILINGS = 'getCapacitesCarte-authsec.json';
 const DETAIL = 'getDetailCarte-authsec.json';
@@ -26,10 +26,7 @@ const finishOnPage = async (page: Page, label: string) => {
 
 /** Follows a link that names a card. */
 const followTo = (page: Page, DEB_viewParams: object) =>
-  page.evaluate(
-    (payload) => globalThis.__platform!.openApplicationLink!(`zqaction://${btoa(payload)}`),
-    JSON.stringify({ DEB_idview: 'CCA', DEB_viewParams }),
-  );
+  follow(page, payloadLink({ DEB_idview: 'CCA', DEB_viewParams }));
 
 test('lists several cards, and shows what the first one can do', async ({ page, bank }) => {
   await openCards(page, bank);

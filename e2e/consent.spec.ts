@@ -1,15 +1,14 @@
 import type { Page } from '@playwright/test';
 import { button, currentAccounts, expect, finishSignIn, customers, test, type Bank } from './bank';
+import { browserWith } from './device';
 import { back, follow, heading, welcome } from './screens';
 
 const DAY_IN_MS = 86_400_000;
 
 // The customer of this device has seen the onboarding, but hasn't answered the question of consent.
 test.use({
-  storageState: async ({ server }, lend) => {
-    const localStorage = [{ name: '@GlobalStorage-storage/playOnboarding', value: 'false' }];
-    await lend({ cookies: [], origins: [{ origin: server.url, localStorage }] });
-  },
+  storageState: async ({ server }, lend) =>
+    lend(browserWith({ '@GlobalStorage-storage/playOnboarding': 'false' }, server.url)),
 });
 
 const question = (page: Page) => heading(page, 'Gestion des cookies');

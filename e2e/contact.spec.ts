@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, customers, expect, signIn, test, type Bank } from './bank';
-import { heading, tab } from './screens';
+import { follow, heading, tab } from './screens';
 
 const FILE = 'Nouscontacter_Horaires.json';
 
@@ -64,7 +64,7 @@ test('opens the links of the contact page in the tab that shows it', async ({ pa
   await expect(heading(page, 'Messagerie')).toBeVisible();
   await expectTab(page, 'Contact');
 
-  await page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://accueil/contact'));
+  await follow(page, 'zqaction://accueil/contact');
   await expectTab(page, 'Accueil');
   await expect(heading(page, 'Contact')).toBeVisible();
   await button(page, 'Messagerie').click();

@@ -16,3 +16,9 @@ export const settledDevice = () => ({
   '@GlobalStorage-storage/playOnboarding': 'false',
   'tag-manager/consent': JSON.stringify({ categories: allRefused, savedAt: Date.now() }),
 });
+
+/** Returns the state of a browser in which the application at this address has stored something before. */
+export const browserWith = (stored: Record<string, string>, origin: string) => ({
+  cookies: [],
+  origins: [{ origin, localStorage: Object.entries(stored).map(([name, value]) => ({ name, value })) }],
+});

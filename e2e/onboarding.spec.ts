@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, currentAccounts, expect, signIn, test } from './bank';
-import { settledDevice } from './device';
+import { browserWith, settledDevice } from './device';
 import { tab } from './screens';
 
 const slide = (page: Page, name: string) => page.getByRole('heading', { name });
@@ -57,8 +57,7 @@ test.describe('after the first onboarding', () => {
         '@GlobalStorage-storage/playCartesOnboarding': 'true',
         '@GlobalStorage-storage/playEpargnerOnboarding': 'true',
       };
-      const localStorage = Object.entries(device).map(([name, value]) => ({ name, value }));
-      await lend({ cookies: [], origins: [{ origin: server.url, localStorage }] });
+      await lend(browserWith(device, server.url));
     },
   });
 

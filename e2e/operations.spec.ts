@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, customers, expect, signIn, test, type Bank } from './bank';
-import { back, heading, tab } from './screens';
+import { back, follow, heading, tab } from './screens';
 
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 const POINTING = 'pointage-multiple-operation-compte-authsec.json';
@@ -123,8 +123,8 @@ test('keeps the list while the customer looks at an operation, even if a link na
   bank.switches.setOperationsPerBatch(30);
   await signIn(page, bank);
   const [account] = bank.world.customer(customers.camille)!.accounts;
-  await page.evaluate(
-    (url) => globalThis.__platform!.openApplicationLink!(url),
+  await follow(
+    page,
     `zqaction://accueil/operations/courantes?idTechnique=${encodeURIComponent(account.mobileId)}&typePrestation=COMPTE_A_VUE`,
   );
   await expect(page.getByRole('tab', { name: 'Solde indicatif' })).toBeVisible();

@@ -1,7 +1,7 @@
 import { chromium, type Page } from '@playwright/test';
 import { serveBank } from '../sandbox/serveBank';
 import { button, signIn } from './bank';
-import { settledDevice } from './device';
+import { browserWith, settledDevice } from './device';
 import { back, heading, shown, tab } from './screens';
 
 const PHONE = { width: 390, height: 780 };
@@ -49,7 +49,6 @@ const sideBySide = (pictures: string[]): string => `
 const takePictures = async () => {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
   const { bank, url, close } = await serveBank({ web: 'dist/web' });
-  const localStorage = Object.entries(settledDevice()).map(([name, value]) => ({ name, value }));
   const page = await browser.newPage({
     baseURL: url,
     viewport: PHONE,
@@ -59,7 +58,7 @@ const takePictures = async () => {
     locale: 'fr-FR',
     timezoneId: 'Europe/Paris',
     reducedMotion: 'reduce',
-    storageState: { cookies: [], origins: [{ origin: url, localStorage }] },
+    storageState: browserWith(settledDevice(), url),
   });
   await signIn(page, bank);
 

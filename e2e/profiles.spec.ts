@@ -387,7 +387,7 @@ test('stores nothing for the next customer if the bank answers a sign-in after t
 
   // Holds back the next customer's gauge. The bank doesn't know their token, and would refuse it.
   bank.switches.hold('meteo2.json');
-  await page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://entry'));
+  await follow(page, 'zqaction://entry');
   await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
   answerSignIn();
   await page.waitForTimeout(500);

@@ -26,6 +26,9 @@ export const shown = (page: Page, text: string | RegExp) => page.getByText(text)
 export const choose = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first().click();
 
+export const amountField = (page: Page) =>
+  page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true });
+
 /** Button that is only there while nobody is signed in. */
 export const welcome = (page: Page) => button(page, 'Accéder à mes comptes');
 

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { follow } from './screens';
 
 /**
  * Page of the bank on screen. This is usually the test page, which can call every method of the application.
@@ -8,9 +9,7 @@ export const testPage = (page: Page) =>
 
 export const openTestPage = async (page: Page) => {
   // Opens the page by a link, because a reload would end the session, as on a phone.
-  await page.evaluate(() =>
-    globalThis.__platform!.openApplicationLink!('zorvan://autres/webview?url=/sbm-mob/mob/sbm-test.html'),
-  );
+  await follow(page, 'zorvan://autres/webview?url=/sbm-mob/mob/sbm-test.html');
   await testPage(page).getByRole('button', { name: 'Appeler' }).waitFor();
 };
 

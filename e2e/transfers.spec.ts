@@ -24,16 +24,9 @@ import {
 } from './bank';
 import { expectNoMessage, holdFailure } from './lateFailure';
 import { tapApproval, userValue } from './notifications';
-import { back, choose, follow, payloadLink, shown, tab } from './screens';
+import { amountField, back, choose, follow, payloadLink, shown, tab } from './screens';
 import { answers, call } from './testPage';
-import {
-  amountField,
-  chooseKindAndReason,
-  orderTransfer,
-  startTransfer,
-  taken,
-  typeAmount,
-} from './transfers';
+import { chooseKindAndReason, orderTransfer, startTransfer, taken, typeAmount } from './transfers';
 import { openWeroHub, skipWeroTour } from './wero';
 
 const DAY_MS = 86_400_000;

@@ -1,9 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, enterSecretCode, expect, type Bank } from './bank';
-import { choose, heading, tab } from './screens';
-
-export const amountField = (page: Page) =>
-  page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true });
+import { amountField, choose, heading, tab } from './screens';
 
 /**
  * Opens a new transfer, and chooses who is paid and which account pays. The step for the amount comes next.

@@ -30,8 +30,7 @@ const lastCode = async (bank: Bank, count = 1) => {
 };
 
 /** Opens the Vigilo, as a link or a page of the bank does. */
-const openVigilo = (page: Page) =>
-  page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://vigilo'));
+const openVigilo = (page: Page) => follow(page, 'zqaction://vigilo');
 
 const start = async (page: Page, bank: Bank) => {
   await signIn(page, bank, customer);

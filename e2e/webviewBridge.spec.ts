@@ -10,9 +10,9 @@ import {
   signIn,
   test,
 } from './bank';
-import { tab } from './screens';
+import { amountField, tab } from './screens';
 import { answers, call, openTestPage, testPage } from './testPage';
-import { amountField, startTransfer } from './transfers';
+import { startTransfer } from './transfers';
 
 test.beforeEach(async ({ page, bank }) => {
   await signIn(page, bank);

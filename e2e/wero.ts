@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { customers, enterSecretCode, expect, ownPhone, signIn, type Bank } from './bank';
+import { amountField, follow } from './screens';
 
 /** Opens the hub of Wero in the running application, by a link. */
-export const openWeroHub = (page: Page) =>
-  page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://virements/wero'));
+export const openWeroHub = (page: Page) => follow(page, 'zqaction://virements/wero');
 
 /** Marks the guided tour of the hub as seen, so that it doesn't open. */
 export const skipWeroTour = (page: Page) =>
@@ -23,8 +23,6 @@ export const title = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name }).filter({ visible: true });
 export const hub = (page: Page) => title(page, 'QR Code Wero');
 export const recap = (page: Page) => title(page, 'Récapitulatif');
-export const amountField = (page: Page) =>
-  page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true });
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
 

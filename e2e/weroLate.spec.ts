@@ -1,18 +1,8 @@
 import type { Page } from '@playwright/test';
 import { button, closeMessage, customers, expect, test, typeSecretCode, type Bank } from './bank';
 import { userValue } from './notifications';
-import { back, shown, tab } from './screens';
-import {
-  amountField,
-  approve,
-  fillPayment,
-  fillRequest,
-  hub,
-  press,
-  recap,
-  signInWithContacts,
-  title,
-} from './wero';
+import { amountField, back, shown, tab } from './screens';
+import { approve, fillPayment, fillRequest, hub, press, recap, signInWithContacts, title } from './wero';
 
 const SAVE = 'vupri-save-payment-wero.json';
 const ASK = 'oob_sendsign.json';

@@ -13,9 +13,8 @@ import {
   type Bank,
 } from './bank';
 import { leaveSlowCards } from './lateFailure';
-import { shown, tab } from './screens';
+import { amountField, shown, tab } from './screens';
 import {
-  amountField,
   approve,
   fillPayment,
   fillRequest,
