@@ -28,6 +28,7 @@ const LIST = 'liste-beneficiaires-authsec.json';
 const DETAIL = 'detail-beneficiaires-authsec.json';
 const EDIT = 'modifier-beneficiaires-authsec.json';
 const DELETED = 'Votre bénéficiaire a été supprimé. Le bénéficiaire n’apparaît plus dans la liste.';
+const NOT_DELETED = "Votre bénéficiaire n'a pas pu être supprimé en raison d'une erreur technique.";
 const DELETE = 'supprimer-beneficiaires-authsec.json';
 
 const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(name) });
@@ -258,9 +259,7 @@ test('a deleted beneficiary disappears from the list', async ({ page, bank }) =>
 
   bank.switches.fail(DELETE, { raison: 'err_is', times: 1 });
   await deleteBeneficiary(page);
-  await expect(
-    toast(page, "Votre bénéficiaire n'a pas pu être supprimé en raison d'une erreur technique."),
-  ).toBeVisible();
+  await expect(toast(page, NOT_DELETED)).toBeVisible();
   await expect(detail(page, 'Garage Tournebride')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
@@ -294,11 +293,29 @@ test('the list shows a deletion without an answer, and one that ends after the c
   await row(page, 'Julien').click();
   await expect(detail(page, 'Julien')).toBeVisible();
   release();
-  await expect(toast(page, DELETED)).toBeVisible();
+  await expect.poll(() => bank.log.read(DELETE).at(-1)?.status).toBe(200);
   await expect(detail(page, 'Julien')).toBeVisible();
   await back(page).click();
+  await expect(toast(page, DELETED)).toBeVisible();
   await expect(row(page, 'Julien')).toBeVisible();
   await expect(row(page, 'Odile Kermarec')).toHaveCount(0);
+});
+
+test('the list reports a deletion that the bank refused after the customer had passed the first page', async ({
+  page,
+  bank,
+}) => {
+  await openDetail(page, bank, 'Fleuriste');
+  bank.switches.fail(DELETE, { raison: 'err_is', times: 1 });
+  const release = await holdAnswer(bank, DELETE, () => deleteBeneficiary(page));
+  await back(page).click();
+  await back(page).click();
+  await expect(button(page, /^Gestion\s+bénéficiaires$/)).toBeVisible();
+  release();
+  await expect.poll(() => bank.log.read(DELETE)[0]?.status).toBe(200);
+  await openBeneficiaries(page);
+  await expect(toast(page, NOT_DELETED)).toBeVisible();
+  await expect(row(page, 'Fleuriste')).toBeVisible();
 });
 
 test('shows no failure of a saved change if the details can’t be loaded again', async ({ page, bank }) => {

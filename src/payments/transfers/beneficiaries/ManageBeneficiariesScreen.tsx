@@ -32,7 +32,7 @@ export const ManageBeneficiariesScreen = observer(() => {
       ) : (
         <BeneficiaryListLoading />
       )}
-      <BeneficiaryDeletionToast />
+      <BeneficiaryDeletionToast confirms />
     </Page>
   );
 });

@@ -72,6 +72,16 @@ export class TiersStore {
 
   resetDeleteTiersInter = (): void => this.deletion.reset();
 
+  /**
+   * Drops the outcome of a deletion that has succeeded. One under way and a failure stay until the customer has
+   * read them. They would otherwise take the beneficiary for deleted.
+   */
+  forgetConfirmedDeletion = (): void => {
+    if (RemoteData.isSuccess(this.deletion.data)) {
+      this.resetDeleteTiersInter();
+    }
+  };
+
   reset(): void {
     this.resetBeneficiaryList();
     this.resetDeleteTiersInter();

@@ -16,7 +16,7 @@ export const TransfersHubScreen = () => {
   useFocusEffect(
     useCallback(() => {
       vupriStore.resetTransferWizard();
-      tiersStore.resetDeleteTiersInter();
+      tiersStore.forgetConfirmedDeletion();
     }, [vupriStore, tiersStore]),
   );
 

@@ -7,6 +7,7 @@ import { toIban } from '../../../../sandbox/transfers/Beneficiary';
 import type { AddBeneficiaryStore } from './AddBeneficiaryStore';
 
 const TOKEN = 'generate-token-authsec.json';
+const DELETE = 'supprimer-beneficiaires-authsec.json';
 const SAVE = 'save-account-authsec.json';
 const IBAN = toIban('FR', '14518000280007730015926');
 
@@ -82,6 +83,22 @@ test('adds a beneficiary once despite a second press, and reports the failure of
   const refused = await store.generateTokenBenef(reference);
   expect(RemoteData.isFailure(refused) && refused.error).toBeInstanceOf(VupriFunctionalError);
   expect([store.gettingToken, all()]).toEqual([false, expect.objectContaining({ length: before + 1 })]);
+});
+
+test('an addition keeps the failure of a deletion that was under way', async () => {
+  const world = start();
+  const { root, store, all, fail, hold } = world;
+  const { id, iban } = all()[0];
+  const reference = await describeSomebody(store);
+  fail(DELETE, { raison: 'err_is' });
+  const release = hold(DELETE);
+  const deletion = root.tiersStore.deleteTiersInter(id, { encryptedId: id, codeAccount: iban });
+  const added = store.generateTokenBenef(reference);
+  await signWithCode(world);
+  await added;
+  release();
+  await deletion;
+  expect(RemoteData.isFailure(root.tiersStore.dataDeleteTiersInter)).toBe(true);
 });
 
 test('asks for no signature and saves nothing after the customer has given up', async () => {
