@@ -140,6 +140,21 @@ test('shows a card as locked in its own tab after it was locked from its account
   await expect(button(page, 'Déverrouiller la carte').filter({ visible: true })).toBeVisible();
 });
 
+test('shows a card as locked in its own tab after a push has opened the page that locks it', async ({
+  page,
+  bank,
+}) => {
+  await openCards(page, bank, customers.single);
+  await expect(button(page, 'Vérrouiller la carte')).toBeVisible();
+  const { donnees } = await (await page.request.get(`/icd/gkb/data/hub/${LIST}`)).json();
+  const alias = encodeURIComponent(donnees[0].aliasCarte);
+  const DEB_url = `/icd/gkb/blocage-carte-authsec.html#/blocage-edit?b64e200_aliasCarte=${alias}`;
+  await follow(page, payloadLink({ DEB_idview: '999', DEB_url }));
+  await finishOnPage(page, 'Confirmer');
+  await tab(page, 'Cartes').click();
+  await expect(button(page, 'Déverrouiller la carte').filter({ visible: true })).toBeVisible();
+});
+
 test('shows everywhere that a card is blocked', async ({ page, bank }) => {
   await openCards(page, bank);
   await card(page, 'Carte Premier').click();

@@ -79,6 +79,24 @@ test('opens services in their own tab, and returns to the menu page', async ({ p
   await expect(currentAccounts(page)).toBeVisible();
 });
 
+test('shows the new name of an account each time the customer leaves the page that renames accounts', async ({
+  page,
+  bank,
+}) => {
+  await openHub(page, bank);
+  await button(page, 'Paramétrer mes comptes').click();
+  const [account] = bank.world.customer(customers.camille)!.accounts;
+  for (const name of ['Vacances', 'Travaux']) {
+    await expect(
+      page.frameLocator('iframe').getByRole('heading', { name: 'Paramétrer mes comptes' }),
+    ).toBeVisible();
+    account.terms.label = name;
+    await tab(page, 'Accueil').click();
+    await expect(page.getByText(name, { exact: true }).filter({ visible: true })).toBeVisible();
+    await tab(page, 'Autres').click();
+  }
+});
+
 test('names the sign-in by biometrics after the sensor of the device', async ({ page, bank }) => {
   await page.addInitScript(() => {
     if (window.origin !== 'null') {

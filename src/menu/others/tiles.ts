@@ -5,7 +5,6 @@ import { openPlace } from '@/links/arrival';
 import { inTab, type TabName } from '@/shared/navigation/inTab';
 import { BiometricRoutes, CmpRoutes, MultiProfileRoutes, OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
-import { rootStore } from '@/shared/store/access';
 import type { HubFacts } from './hubFacts';
 
 type Caller = Pick<Navigation, 'navigate'>;
@@ -158,11 +157,7 @@ export const PROFILE_AND_SECURITY: readonly HubTile[] = [
 
 export const APP_PARAMETERS: readonly HubTile[] = [
   tile('setGauge', 'ico_jauge', 'Paramétrer\nma jauge', here(Routes.GaugeSettings)),
-  tile('accountSettings', 'ico_settings', 'Paramétrer\nmes comptes', (caller) => {
-    // On this page, the customer can rename and hide accounts. So they must be loaded again.
-    rootStore().resetCBO();
-    here(Routes.AccountSettings)(caller);
-  }),
+  tile('accountSettings', 'ico_settings', 'Paramétrer\nmes comptes', here(Routes.AccountSettings)),
   tile(
     'customizeHomepage',
     'ico_add_widget',

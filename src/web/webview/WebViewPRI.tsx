@@ -5,6 +5,7 @@ import { useCallback, useImperativeHandle, useRef, type Ref } from 'react';
 import { BackHandler, Platform } from 'react-native';
 import { openHome } from '@/shared/navigation/inTab';
 import { readPageEvent } from './readPageEvent';
+import { useForgetChanged } from './useForgetChanged';
 import { useLoadingTrace } from './useLoadingTrace';
 import { useMeasurementScripts } from './useMeasurementScripts';
 import { WebViewPRIWithoutNavigation, type BankWebViewProps } from './WebViewPRIWithoutNavigation';
@@ -28,6 +29,7 @@ export const WebViewPRI = ({
   const navigation = useNavigation();
   const trace = useLoadingTrace();
   const measurementScripts = useMeasurementScripts();
+  const noteVisit = useForgetChanged();
   const { goBackHome = false } = (useRoute().params ?? {}) as { goBackHome?: boolean };
   const view = useRef<WebViewHandle>(null);
   const canGoBack = useRef(false);
@@ -76,6 +78,7 @@ export const WebViewPRI = ({
       }}
       onPageChange={(page) => {
         follow(page);
+        noteVisit(page.url);
         onPageChange?.(page);
         void analytics.logEvent('WebView', withoutAddresses(page));
       }}
