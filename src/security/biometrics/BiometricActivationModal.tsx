@@ -1,16 +1,19 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
 import { useModalContext } from '@zq/components';
-import { storage } from '@zq/core';
 import { useCallback, useRef } from 'react';
 import type { Navigation } from '@/shared/navigation/routes';
+import { isInvitationDue } from '../isInvitationDue';
 import { BiometricModalContent } from './BiometricModalContent';
 import { useBiometricSensor } from './useBiometricSensor';
 import { useBiometricType } from './useBiometricType';
 
-const PERIOD = 2;
-/** Number of sign-ins between two invitations once the customer has answered "Pas maintenant". */
-const LONG_PERIOD = 5;
+const INVITATION = {
+  period: 2,
+  longPeriod: 5,
+  postponed: 'biometricModalNotNowPressed',
+  refused: 'biometricModalDisable',
+} as const;
 
 /** Milliseconds before the invitation shows. A customer who leaves the screen earlier isn't asked. */
 const PAUSE_MS = 250;
@@ -32,7 +35,7 @@ export const BiometricActivationModal = ({ appType }: { appType?: string }) => {
         return undefined;
       }
       const pause = setTimeout(() => {
-        if (!isTurn()) {
+        if (!isInvitationDue(INVITATION)) {
           return;
         }
         isShown.current = true;
@@ -49,11 +52,4 @@ export const BiometricActivationModal = ({ appType }: { appType?: string }) => {
     }, [appType, firstTimeRendering, isAvailable, navigate, setModalSettings, trackClick, trackScreen, type]),
   );
   return null;
-};
-
-const isTurn = (): boolean => {
-  const { User } = storage;
-  const count = User.getItem('connexionCount', 0);
-  const period = User.getItem('biometricModalNotNowPressed', false) ? LONG_PERIOD : PERIOD;
-  return !User.getItem('biometricModalDisable', false) && count > 0 && count % period === 0;
 };

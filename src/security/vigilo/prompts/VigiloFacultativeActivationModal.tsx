@@ -1,15 +1,18 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useModalContext } from '@zq/components';
-import { storage } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { useCallback, useRef } from 'react';
 import type { Navigation } from '@/shared/navigation/routes';
+import { isInvitationDue } from '../../isInvitationDue';
 import { useIsVigiloActive } from '../useVigiloActivation';
 import { VigiloFacultativeModalContent } from './VigiloFacultativeModalContent';
 
-const PERIOD = 10;
-/** Number of sign-ins between two invitations once the customer has answered "Pas maintenant". */
-const LONG_PERIOD = 30;
+const INVITATION = {
+  period: 10,
+  longPeriod: 30,
+  postponed: 'isVigiloActivationModalNotNowPressed',
+  refused: 'isVigiloActivationModalDisabled',
+} as const;
 
 /**
  * Invitation to activate this phone. It shows at every tenth sign-in, and only once while its screen is open.
@@ -22,7 +25,7 @@ export const VigiloFacultativeActivationModal = () => {
 
   useFocusEffect(
     useCallback(() => {
-      if (shown.current || isActive || ZQDeviceInfo.IS_TABLET || !isTurn()) {
+      if (shown.current || isActive || ZQDeviceInfo.IS_TABLET || !isInvitationDue(INVITATION)) {
         return;
       }
       shown.current = true;
@@ -35,11 +38,4 @@ export const VigiloFacultativeActivationModal = () => {
     }, [isActive, navigate, setModalSettings]),
   );
   return null;
-};
-
-const isTurn = (): boolean => {
-  const { User } = storage;
-  const count = User.getItem('connexionCount', 0);
-  const period = User.getItem('isVigiloActivationModalNotNowPressed', false) ? LONG_PERIOD : PERIOD;
-  return !User.getItem('isVigiloActivationModalDisabled', false) && count > 0 && count % period === 0;
 };
