@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
+import { accountsOutsideWero } from '../sandbox/wero/weroAccounts';
 import {
   activatePhone,
+  button,
   closeMessage,
   currentAccounts,
   customers,
@@ -98,6 +100,27 @@ test('makes a payment at the second try after a refusal', async ({ page, bank })
   // The recap below is empty by now, so it opens the hub.
   await pressBrowserBack(page);
   await expect(hub(page)).toBeVisible();
+});
+
+test('no longer offers an account that was taken out of Wero once the bank has refused it', async ({
+  page,
+  bank,
+}) => {
+  const [account] = accountsOutsideWero(bank.world.customer(customers.camille)!);
+  account.isAddedToWero = true;
+  const offered = page.getByRole('button', { name: account.terms.label }).filter({ visible: true });
+  await signInWithContacts(page, bank);
+  await fillPayment(page);
+  await press(page, /^Compte courant/);
+  await offered.click();
+  await expect(recap(page)).toBeVisible();
+  account.isAddedToWero = false;
+  await press(page, 'Continuer');
+  await closeMessage(page, 'Votre paiement n’est pas possible.');
+  await offered.click();
+  await expect(title(page, /Depuis\s+quel compte/)).toBeVisible();
+  await expect(button(page, /^Compte courant/).filter({ visible: true })).toBeVisible();
+  await expect(offered).toHaveCount(0);
 });
 
 test('returns to the payment after the customer has activated Vigilo', async ({ page, bank }) => {

@@ -19,6 +19,7 @@ import { readCommonFields, toPaymentCheck, type Payment } from './paymentFields'
  */
 export const useWeroCheckPayment = () => {
   const {
+    resetAfterSettingsWero,
     resetAfterTransfer,
     signatureStore,
     weroDecodeQrCodeDataStore,
@@ -41,6 +42,8 @@ export const useWeroCheckPayment = () => {
         }
         if (Either.isLeft(answer)) {
           showFailure(answer.left);
+          // The account may have been taken out of Wero on another phone.
+          resetAfterSettingsWero();
           return undefined;
         }
         return answer.right.donnees;
