@@ -11,7 +11,7 @@ import {
   test,
   type Bank,
 } from './bank';
-import { follow, signOut } from './screens';
+import { follow, signOut, tab } from './screens';
 
 const customer = customers.single;
 const INVITATION = 'Souhaitez-vous utiliser la biométrie pour vos futures connexions à l’Appli ZQ';
@@ -183,6 +183,29 @@ test('invites less often after "Pas maintenant", and never again after "Ne plus 
   await page.getByText('Ne plus demander').click();
   await expect(dialog(page)).toBeHidden();
   expect(await stored(page, 'biometricModalDisable')).toBe('true');
+});
+
+test('asks each question once for a sign-in, even if the tour of a section opens the home page anew', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.setRemoteFlag('display_new_accueil_introduction', true);
+  await ownSensor(page, 9);
+  await signIn(page, bank, customer);
+  await page.evaluate(() => localStorage.setItem('@GlobalStorage-storage/playCartesOnboarding', 'true'));
+  await expect(dialog(page)).toContainText(/Souhaitez-vous/);
+  await page.keyboard.press('Escape');
+  await expect(dialog(page)).toContainText(/Souhaitez-vous/);
+  await page.keyboard.press('Escape');
+  await expect(dialog(page)).toHaveCount(0);
+
+  await tab(page, 'Cartes').click();
+  await button(page, 'Passer').click();
+  await tab(page, 'Accueil').click();
+  await expect(currentAccounts(page)).toBeVisible();
+  // An invitation waits for a moment before it shows.
+  await page.waitForTimeout(1000);
+  await expect(dialog(page)).toHaveCount(0);
 });
 
 /**

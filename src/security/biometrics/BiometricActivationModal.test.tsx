@@ -63,7 +63,20 @@ test('shows no invitation over another screen, and none for an unknown sensor', 
   expect(isInvited()).toBe(true);
 
   screen.unmount();
+  storage.User.setItem('connexionCount', 4);
   await openHome('IRIS');
   await wait(250);
   expect(isInvited()).toBe(false);
+});
+
+test('invites a customer once for each sign-in, even if the home page opens anew', async () => {
+  const seen = [];
+  for (const count of [6, 6, 8]) {
+    storage.User.setItem('connexionCount', count);
+    await openHome();
+    await wait(250);
+    seen.push(isInvited());
+    screen.unmount();
+  }
+  expect(seen).toEqual([true, false, true]);
 });

@@ -1,44 +1,40 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
 import { useModalContext } from '@zq/components';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import type { Navigation } from '@/shared/navigation/routes';
-import { isInvitationDue } from '../isInvitationDue';
+import { InvitationTurn } from '../InvitationTurn';
 import { BiometricModalContent } from './BiometricModalContent';
 import { useBiometricSensor } from './useBiometricSensor';
 import { useBiometricType } from './useBiometricType';
 
-const INVITATION = {
+const turn = new InvitationTurn({
   period: 2,
   longPeriod: 5,
   postponed: 'biometricModalNotNowPressed',
   refused: 'biometricModalDisable',
-} as const;
+});
 
 /** Milliseconds before the invitation shows. A customer who leaves the screen earlier isn't asked. */
 const PAUSE_MS = 250;
 
-/**
- * Invitation to sign in by biometrics. It shows every few sign-ins, and only once while its screen is open.
- */
+/** Invitation to sign in by biometrics. It shows every few sign-ins, and only once for each of these. */
 export const BiometricActivationModal = ({ appType }: { appType?: string }) => {
   const [{ isAvailable }] = useBiometricSensor();
   const [{ type, firstTimeRendering }] = useBiometricType({ inSentence: true });
   const { trackScreen, trackClick } = useAnalyticsContext();
   const { setModalSettings } = useModalContext();
   const { navigate } = useNavigation<Navigation>();
-  const isShown = useRef(false);
 
   useFocusEffect(
     useCallback(() => {
-      if (isShown.current || !isAvailable || firstTimeRendering) {
+      if (!isAvailable || firstTimeRendering) {
         return undefined;
       }
       const pause = setTimeout(() => {
-        if (!isInvitationDue(INVITATION)) {
+        if (!turn.take()) {
           return;
         }
-        isShown.current = true;
         setModalSettings({
           uniqueID: 'BIO_BiometricActivationModal',
           modalKind: 'simpleDialog',

@@ -1,34 +1,30 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useModalContext } from '@zq/components';
 import { ZQDeviceInfo } from '@zq/platform';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import type { Navigation } from '@/shared/navigation/routes';
-import { isInvitationDue } from '../../isInvitationDue';
+import { InvitationTurn } from '../../InvitationTurn';
 import { useIsVigiloActive } from '../useVigiloActivation';
 import { VigiloFacultativeModalContent } from './VigiloFacultativeModalContent';
 
-const INVITATION = {
+const turn = new InvitationTurn({
   period: 10,
   longPeriod: 30,
   postponed: 'isVigiloActivationModalNotNowPressed',
   refused: 'isVigiloActivationModalDisabled',
-} as const;
+});
 
-/**
- * Invitation to activate this phone. It shows at every tenth sign-in, and only once while its screen is open.
- */
+/** Invitation to activate this phone. It shows at every tenth sign-in, and only once for each of these. */
 export const VigiloFacultativeActivationModal = () => {
   const isActive = useIsVigiloActive();
   const { navigate } = useNavigation<Navigation>();
   const { setModalSettings } = useModalContext();
-  const shown = useRef(false);
 
   useFocusEffect(
     useCallback(() => {
-      if (shown.current || isActive || ZQDeviceInfo.IS_TABLET || !isInvitationDue(INVITATION)) {
+      if (isActive || ZQDeviceInfo.IS_TABLET || !turn.take()) {
         return;
       }
-      shown.current = true;
       setModalSettings({
         uniqueID: 'OOB_VigiloFacultativeActivationModal',
         modalKind: 'simpleDialog',
