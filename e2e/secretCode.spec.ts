@@ -5,6 +5,9 @@ import {
   customers,
   enterNumber,
   expect,
+  finishSignIn,
+  numberField,
+  signInAndEndSession,
   openSignIn,
   pressBrowserBack,
   SECRET_CODE,
@@ -14,7 +17,8 @@ import {
   type Bank,
 } from './bank';
 import { leaveSlowCards } from './lateFailure';
-import { follow } from './screens';
+import { back, follow } from './screens';
+import { call } from './testPage';
 
 const NEW_CODE = '250814';
 const FORMER_CODE = '384016';
@@ -145,4 +149,61 @@ test('shows the confirmation to a customer who has gone elsewhere, but to nobody
   await page.getByRole('tab', { name: 'Autres', exact: true }).click();
   await expect(confirmation(page)).toHaveCount(0);
   await expect(page.getByText(instructions[2])).toHaveCount(0);
+});
+
+test.describe('a check after the sign-in that demands a new code', () => {
+  const welcome = (page: Page) => button(page, 'Accéder à mes comptes');
+
+  const openFromCheck = async (page: Page, bank: Bank) => {
+    bank.switches.checkAfterSignIn({ isHidden: false, url: '/sbm-mob/mob/sbm-test.html' });
+    await finishSignIn(page, bank, customers.camille);
+    await call(page, 'debranchement', { DEB_idview: 'MCS' });
+    await expectStep(page, 1);
+  };
+
+  const changeAndEnter = async (page: Page, bank: Bank) => {
+    await typeCodes(page, bank, SECRET_CODE, NEW_CODE, NEW_CODE);
+    await expect(confirmation(page)).toBeVisible();
+    await button(page, "Retour à l'accueil").click();
+    await expect(currentAccounts(page)).toBeVisible();
+    expect(bank.world.customer(customers.camille)!.secretCode).toBe(NEW_CODE);
+  };
+
+  test('lets the customer in once they have changed it', async ({ page, bank }) => {
+    await openSignIn(page);
+    await openFromCheck(page, bank);
+    await changeAndEnter(page, bank);
+    await button(page, /^Compte joint/).click();
+    await expect(page.getByText('1 234,50 €').last()).toBeVisible();
+    expect(bank.log.read('/sec/vk/authent.json')).toHaveLength(1);
+  });
+
+  test('lets a customer in again whose session had ended', async ({ page, bank }) => {
+    await signInAndEndSession(page, bank);
+    await button(page, /^Compte joint/).click();
+    await openFromCheck(page, bank);
+    await changeAndEnter(page, bank);
+    expect(bank.log.read('/sec/vk/authent.json')).toHaveLength(2);
+  });
+
+  test('doesn’t let a link to the same form in without a sign-in', async ({ page, bank }) => {
+    await openSignIn(page);
+    await openFromCheck(page, bank);
+    await follow(page, 'zqaction://autres/changer-code-secret');
+    await expect(numberField(page)).toBeVisible();
+  });
+
+  for (const [way, leave] of [
+    ['the arrow', (page: Page) => back(page).click()],
+    ['a tab', (page: Page) => page.getByRole('tab', { name: 'Accueil', exact: true }).click()],
+  ] as const) {
+    test(`signs nobody in if the customer leaves it by ${way}`, async ({ page, bank }) => {
+      await openSignIn(page);
+      await openFromCheck(page, bank);
+      await leave(page);
+      await welcome(page).click();
+      await expect(numberField(page)).toBeVisible();
+      await expect(currentAccounts(page)).toHaveCount(0);
+    });
+  }
 });

@@ -12,6 +12,7 @@ import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { forgetCustomer } from '@/shared/session/forgetCustomer';
 import { endSession, handleExpiredSession, untilSessionEnded } from '@/shared/session/handleExpiredSession';
 import { doubtCustomer, isCustomerDoubted, isSomebodyHere } from '@/shared/session/whoIsHere';
+import { openOverCheck } from './checkedSignIn';
 import { forgetOldOperations } from './forgetOldOperations';
 import { opensForAnybody } from './linkPlaces';
 import type { RedirectPayload } from './redirectPayload';
@@ -78,7 +79,7 @@ export const arrive = async (payload: RedirectPayload, profile?: Profile | null)
  */
 export const openPlace = (place: Place, { replace = false } = {}): void => {
   const { screen, params } = place;
-  if (returnToApproval(place)) {
+  if (returnToApproval(place) || openOverCheck(place)) {
     return;
   }
   if (screen === MultiProfileRoutes.PROFILE_LIST && isCustomerDoubted()) {

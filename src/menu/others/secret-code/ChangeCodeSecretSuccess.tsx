@@ -9,20 +9,32 @@ import {
   SharedStatusBar,
   Wrapper,
 } from '@zq/components';
+import { ReactNavigationHelper } from '@zq/core';
 import { StyleSheet } from 'react-native';
+import { isSignInChecked } from '@/links/checkedSignIn';
 import { atHub } from '@/shared/navigation/inTab';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
+import { useCheckedSignIn } from './useCheckedSignIn';
 
 /** Screen that confirms the new secret code. */
 export const ChangeCodeSecretSuccess = () => {
-  const { zoneSecuStore } = useStores();
+  const { authenticationNavigationStore, zoneSecuStore } = useStores();
   const navigation = useNavigation<Navigation>();
+  useCheckedSignIn();
 
   const goHome = () => {
-    // The bank may have demanded the new code before letting the customer in ("zone de sécurité").
-    zoneSecuStore.endZoneSecuCallback?.(true);
     const home = atHub(Routes.Accueil);
+    const isOfSignIn = isSignInChecked();
+    // The bank may have demanded the new code before letting the customer in ("zone de sécurité"). No other page
+    // must open then.
+    authenticationNavigationStore.reset();
+    zoneSecuStore.endZoneSecuCallback?.(true);
+    if (isOfSignIn) {
+      // Below lie the sign-in, the check, and maybe pages from before it.
+      ReactNavigationHelper.changeRootRoutes(() => [home]);
+      return;
+    }
     navigation.navigate(home.name, home.params);
     // Closes this screen, so that a later return to the tab shows the menu.
     navigation.popTo(Routes.OthersHub);
