@@ -62,6 +62,14 @@ export class RemoteField<A> {
     const underWay = this.data;
   };
 
+  /** True if the field holds this outcome. False if a newer load or a reset has dropped or replaced it. */
+  holds(outcome: Outcome<A>): boolean {
+    const { data } = this;
+    return Either.isRight(outcome)
+      ? RemoteData.isSuccess(data) && data.value === outcome.right
+      : RemoteData.isFailure(data) && data.error === outcome.left;
+  }
+
   /**
    * Adds the next batch to a loaded value. The value stays as it is if the batch fails, can't be merged, or
    * arrives after another load or a reset. Returns undefined if there is no value, or if another batch is

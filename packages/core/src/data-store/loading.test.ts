@@ -53,6 +53,20 @@ describe('RemoteField', () => {
     expect(await load).toEqual(Either.right('the former customer'));
   });
 
+  test.each([
+    ['a value', Either.right('A'), Either.right('A, loaded again')],
+    ['a failure', Either.left(new TechnicalError()), Either.left(new TechnicalError())],
+  ])('holds %s until a newer load or a reset', async (_, outcome, newer) => {
+    const field = new RemoteField<string>();
+    expect(field.holds(outcome)).toBe(false);
+    await field.load(async () => outcome);
+    expect([field.holds(outcome), field.holds(newer)]).toEqual([true, false]);
+    await field.load(async () => newer);
+    expect([field.holds(outcome), field.holds(newer)]).toEqual([false, true]);
+    field.reset();
+    expect(field.holds(newer)).toBe(false);
+  });
+
   test('keeps the old value or failure on screen during a reload', async () => {
     const field = new RemoteField<string>();
     const { service, answer } = slowService();

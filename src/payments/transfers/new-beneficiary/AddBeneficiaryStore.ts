@@ -184,9 +184,5 @@ const loadIfWanted = async <Answer>(
   check: () => Promise<Either<Error, Answer>>,
 ): Promise<RemoteData<Answer>> => {
   const outcome = await field.load(check);
-  const { data } = field;
-  const isHeld = Either.isRight(outcome)
-    ? RemoteData.isSuccess(data) && data.value === outcome.right
-    : RemoteData.isFailure(data) && data.error === outcome.left;
-  return isHeld ? data : RemoteData.initial();
+  return field.holds(outcome) ? field.data : RemoteData.initial();
 };

@@ -225,8 +225,7 @@ export abstract class TransferWizard {
     this.resetError();
     this.accountsDay = today().getTime();
     const outcome = await this.accounts.load(() => fetchAccounts());
-    // Shows no failure if another load or a reset has replaced this one.
-    if (RemoteData.isFailure(this.accounts.data) && Either.isLeft(outcome)) {
+    if (Either.isLeft(outcome) && this.accounts.holds(outcome)) {
       this.showError(outcome.left);
     }
     if (this.listAccountsVuPri) {

@@ -149,6 +149,20 @@ test('loads the accounts again on the next day, because their first possible day
   expect(log('vupri-liste-comptes.json')).toHaveLength(2);
 });
 
+test('a customer reads one message if the accounts fail to load twice at the same time', async () => {
+  const { store, modals, fail, delay, release } = start();
+  await store.fetchAccountsVuPri();
+  fail('vupri-liste-comptes.json', { raison: 'err_tech' });
+  delay('vupri-liste-comptes.json', 100);
+  const first = store.fetchAccountsVuPri();
+  await turn();
+  release('vupri-liste-comptes.json');
+  await store.fetchAccountsVuPri();
+  expect(modals).toHaveLength(1);
+  await first;
+  expect(modals).toHaveLength(1);
+});
+
 const missing = () => 'FR76';
 test.each<[string, (listed: VupriAccount) => string, boolean, boolean]>([
   ['reads the accounts again as long as a new beneficiary is missing', missing, false, true],

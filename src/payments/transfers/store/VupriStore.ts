@@ -124,10 +124,10 @@ export class VupriStore extends TransferWizard {
         an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,
       });
     });
-    if (Either.isRight(outcome) && outcome.right.donnees === this.dataFetchCheckVuPri) {
+    if (Either.isRight(outcome) && this.check.holds(outcome)) {
       this.takeScheduleOf(outcome.right.donnees);
       void sendTrackingVop(this, outcome.right.donnees);
-    } else if (Either.isLeft(outcome) && outcome.left === this.errorCheckVuPri) {
+    } else if (Either.isLeft(outcome) && this.check.holds(outcome)) {
       if (isSignInMissing(outcome.left)) {
         // The customer gave up a sign-in that the check needed. Their next press on the button starts a new
         // check.
