@@ -71,29 +71,24 @@ export abstract class ProductOperationsStore {
     if (elements.length >= total) {
       return;
     }
-    let unreadable: Either<Error, ProductOperations> | undefined;
     await this.operations.extend(
-      async () => {
+      async (isWanted) => {
         const answer = await (this.requestPage(id, elements.length) ?? NOTHING);
-        // Passes an unreadable page to the merge below as a value. The merge only runs if the list is still
-        // wanted, so a late failure changes nothing.
-        return Either.isRight(answer)
-          ? Either.right(await decryptAnswer<ProductOperations>(answer.right))
-          : answer;
+        if (Either.isLeft(answer)) {
+          return answer;
+        }
+        const page = await decryptAnswer<ProductOperations>(answer.right);
+        if (Either.isLeft(page) && isWanted()) {
+          // The list shows the failure of an unreadable page. After one that didn't come, it stays as it is.
+          await this.operations.reload(async () => page);
+        }
+        return page;
       },
       (current, page) => {
-        if (Either.isLeft(page)) {
-          unreadable = page;
-          return current;
-        }
-        this.isAtEnd = blockOf(page.right).elements.length === 0;
-        return append(current, page.right);
+        this.isAtEnd = blockOf(page).elements.length === 0;
+        return append(current, page);
       },
     );
-    if (unreadable) {
-      const failure = unreadable;
-      await this.operations.reload(async () => failure);
-    }
   };
 
   fetchCharacteristics = async (): Promise<void> => {

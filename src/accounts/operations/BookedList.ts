@@ -15,10 +15,10 @@ export class BookedList {
   /** Label that was searched for. Empty for the whole list. */
   private label = '';
   /**
-   * Set if the list must be read from the start. After a lost batch, for example, the bank would continue
+   * True if the list must be read from the start. After a lost batch, for example, the bank would continue
    * with the next one.
    */
-  private gap: object | undefined;
+  private hasGap = false;
 
   get data(): RemoteData<OperationsCourantesAnswer> {
     return this.answer.data;
@@ -36,7 +36,7 @@ export class BookedList {
   async load(account: string, label = ''): Promise<void> {
     this.account = account;
     this.label = label;
-    this.gap = undefined;
+    this.hasGap = false;
     await this.answer.load(() => fetchOperations(account, false, true, label));
   }
 
@@ -46,12 +46,12 @@ export class BookedList {
    * lost its place, so the list is read from the start.
    */
   async extend(): Promise<void> {
-    const { account, gap } = this;
+    const { account } = this;
     if (!account || this.refreshDisabled.get(account) || this.label) {
       return;
     }
-    if (gap) {
-      await this.closeGap(account, gap);
+    if (this.hasGap) {
+      await this.closeGap(account);
       return;
     }
     let isPlaceLost = false;
@@ -65,7 +65,7 @@ export class BookedList {
     if (isPlaceLost) {
       await this.readAnew();
     } else if (outcome && Either.isLeft(outcome) && gotLost(outcome.left) && account === this.account) {
-      this.gap = {};
+      this.hasGap = true;
     }
   }
 
@@ -78,8 +78,8 @@ export class BookedList {
         (_, list) => list,
       );
     } else if (account) {
-      this.gap ??= {};
-      await this.closeGap(account, this.gap);
+      this.hasGap = true;
+      await this.closeGap(account);
     }
   }
 
@@ -98,16 +98,16 @@ export class BookedList {
     this.answer.reset();
     this.account = undefined;
     this.label = '';
-    this.gap = undefined;
+    this.hasGap = false;
   }
 
   /** Reads the list from the start until it goes further back than the current one. */
-  private async closeGap(account: string, gap: object): Promise<void> {
+  private async closeGap(account: string): Promise<void> {
     const reached = RemoteData.isSuccess(this.data) ? recordsOf(this.data.value).length : 0;
-    const readAnew = async () => {
+    const readAnew = async (isWanted: () => boolean) => {
       let list = await fetchOperations(account, false, true);
       while (
-        this.gap === gap &&
+        isWanted() &&
         Either.isRight(list) &&
         recordsOf(list.right).length <= reached &&
         !this.refreshDisabled.get(account)
@@ -120,7 +120,7 @@ export class BookedList {
       return list;
     };
     await this.answer.extend(readAnew, (_, list) => {
-      this.gap = undefined;
+      this.hasGap = false;
       return list;
     });
   }

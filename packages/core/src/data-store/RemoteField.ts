@@ -1,4 +1,4 @@
-import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { action, makeObservable, observableRef, runInAction } from 'mobx';
 import { TechnicalError, hasSignedInSince, isSignInMissing } from '../errors';
 import { Either, RemoteData } from '../result';
 import type { CallOptions } from '../services';
@@ -12,19 +12,23 @@ type Outcome<A> = Either<Error, A>;
  */
 export class RemoteField<A> {
   data: RemoteData<A> = RemoteData.initial();
-  /** True while `extend` waits for the next batch. */
-  isExtending = false;
 
   private newest: object | null = null;
+  /** Identifies the batch for which `extend` waits. */
   private extension: object | null = null;
 
   constructor() {
-    makeObservable(this, {
+    makeObservable<this, 'extension'>(this, {
       data: observableRef,
-      isExtending: observable,
+      extension: observableRef,
       update: action,
       reset: action,
     });
+  }
+
+  /** True while `extend` waits for the next batch. */
+  get isExtending(): boolean {
+    return this.extension !== null;
   }
 
   /** Loads the value. The field is pending until the outcome. */
@@ -72,27 +76,27 @@ export class RemoteField<A> {
 
   /**
    * Adds the next batch to a loaded value. The value stays as it is if the batch fails, can't be merged, or
-   * arrives after another load or a reset. Returns undefined if there is no value, or if another batch is
-   * still under way.
+   * arrives after another load or a reset. From then on, `isWanted` returns false. Returns undefined if there
+   * is no value, or if another batch is still under way.
    */
   extend = async <E extends Error, B>(
-    start: () => Promise<Either<E, B>>,
+    start: (isWanted: () => boolean) => Promise<Either<E, B>>,
     merge: (current: A, batch: B) => A,
   ): Promise<Outcome<B> | undefined> => {
     if (!RemoteData.isSuccess(this.data) || this.extension) {
       return undefined;
     }
     const extension = {};
+    const isWanted = () => this.extension === extension;
     runInAction(() => {
       this.extension = extension;
-      this.isExtending = true;
     });
-    const outcome = await settle(start);
-    if (this.extension !== extension) {
+    const outcome = await settle(() => start(isWanted));
+    if (!isWanted()) {
       return outcome;
     }
     return runInAction(() => {
-      this.forgetExtension();
+      this.extension = null;
       try {
         if (Either.isRight(outcome)) {
           this.update((current) => merge(current, outcome.right));
@@ -113,7 +117,7 @@ export class RemoteField<A> {
 
   reset(): void {
     this.newest = null;
-    this.forgetExtension();
+    this.extension = null;
     if (!RemoteData.isInitial(this.data)) {
       this.data = RemoteData.initial();
     }
@@ -127,7 +131,7 @@ export class RemoteField<A> {
     const outcome = settle(start);
     runInAction(() => {
       this.newest = load;
-      this.forgetExtension();
+      this.extension = null;
       if (!keepOutcome) {
         this.data = RemoteData.pending(outcome);
       }
@@ -136,7 +140,7 @@ export class RemoteField<A> {
       if (this.newest === load) {
         runInAction(() => {
           this.newest = null;
-          this.forgetExtension();
+          this.extension = null;
           if (!keepOutcome || Either.isRight(result) || !isSignInMissing(result.left)) {
             this.data = RemoteData.fromEither(result);
             if (Either.isLeft(result)) {
@@ -147,11 +151,6 @@ export class RemoteField<A> {
       }
       return result;
     });
-  }
-
-  private forgetExtension(): void {
-    this.extension = null;
-    this.isExtending = false;
   }
 }
 

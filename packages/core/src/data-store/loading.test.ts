@@ -122,6 +122,22 @@ describe('RemoteField', () => {
     expect(field.data).toEqual(success('ab'));
   });
 
+  test('tells a batch that takes several requests when it is no longer wanted', async () => {
+    const field = new RemoteField<string>();
+    await field.load(async () => Either.right('a'));
+    const wanted: boolean[] = [];
+    await field.extend(
+      async (isWanted) => {
+        wanted.push(isWanted());
+        await field.load(async () => Either.right('new'));
+        wanted.push(isWanted());
+        return Either.right('b');
+      },
+      (current, batch) => current + batch,
+    );
+    expect([wanted, field.data]).toEqual([[true, false], success('new')]);
+  });
+
   test('adds one batch at a time, and drops it if the list was loaded again meanwhile', async () => {
     const field = new RemoteField<string>();
     const { service, answer, calls } = slowService();
