@@ -37,14 +37,7 @@ export class CashbackStore {
    * Loads the key, then the kitty. If the customer doesn't get the service, nothing is sent to the partner.
    */
   fetchInfoCagnotteCashback = async (): Promise<void> => {
-    const { data } = this.token;
-    if (RemoteData.isInitial(data)) {
-      await this.fetchTokenCashback();
-    } else if (RemoteData.isPending(data)) {
-      await data.promise;
-    }
-    // Reads the key again. After a reset, the one that was awaited belongs to a former customer.
-    const token = this.token.data;
+    const token = await this.token.loadOnce(() => fetchTokenCashback());
     const { affiche, cle } = (RemoteData.isSuccess(token) && token.value.donnees) || {};
     // Another call may have waited for the same key, and already be loading the kitty.
     if (affiche && !RemoteData.isPending(this.cagnotte.data)) {

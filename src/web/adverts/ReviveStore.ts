@@ -19,14 +19,7 @@ export class ReviveStore {
 
   /** Loads the advert of a zone. Zones that appear together share one request for the list. */
   async fetchAds(zone: ReviveZoneName): Promise<void> {
-    const { data } = this.ads;
-    if (RemoteData.isInitial(data)) {
-      await this.ads.load(fetchAds);
-    } else if (RemoteData.isPending(data)) {
-      await data.promise;
-    }
-    // Reads the list again. After a reset, the one that was awaited belongs to a former customer.
-    const list = this.ads.data;
+    const list = await this.ads.loadOnce(fetchAds);
     if (RemoteData.isSuccess(list)) {
       await this.fetchZone(zone, list.value);
     }

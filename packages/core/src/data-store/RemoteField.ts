@@ -35,6 +35,19 @@ export class RemoteField<A> {
   load = <E extends Error>(start: () => Promise<Either<E, A>>): Promise<Outcome<A>> => this.run(start, false);
 
   /**
+   * Loads the value if nobody has done so, or waits for the load under way. Returns the data as they are then.
+   * After a reset, for example, they are initial, because the awaited value belongs to a former customer.
+   */
+  loadOnce = async <E extends Error>(start: () => Promise<Either<E, A>>): Promise<RemoteData<A>> => {
+    if (RemoteData.isInitial(this.data)) {
+      await this.load(start);
+    } else if (RemoteData.isPending(this.data)) {
+      await this.data.promise;
+    }
+    return this.data;
+  };
+
+  /**
    * Loads the value again, but keeps the old value or failure on screen until the outcome. The old one stays
    * for good if the customer gives up a sign-in that this load needs.
    */

@@ -67,6 +67,22 @@ describe('RemoteField', () => {
     expect(field.holds(newer)).toBe(false);
   });
 
+  test('loads once for several callers, who get the data as they are after the load', async () => {
+    const field = new RemoteField<string>();
+    const { service, answer, calls } = slowService();
+    const first = field.loadOnce(service);
+    const second = field.loadOnce(service);
+    await answer(0, Either.right('A'));
+    expect(await Promise.all([first, second, field.loadOnce(service)])).toEqual(Array(3).fill(success('A')));
+    expect(calls).toHaveLength(1);
+
+    field.reset();
+    const dropped = field.loadOnce(service);
+    field.reset();
+    await answer(1, Either.right('the former customer'));
+    expect(await dropped).toEqual(RemoteData.initial());
+  });
+
   test('keeps the old value or failure on screen during a reload', async () => {
     const field = new RemoteField<string>();
     const { service, answer } = slowService();
