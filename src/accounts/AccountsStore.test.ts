@@ -141,3 +141,21 @@ test('uses the list without amounts if the one with amounts has failed', async (
     { n10_avecMontant: '0' },
   ]);
 });
+
+test('notices a new balance even if the bank counts that of another account differently above its operations', async () => {
+  const bank = connectToBank();
+  const [first, second] = bank.signIn('10000001').accounts;
+  const store = new AccountsStore();
+  await store.fetchAccounts(true);
+  const asked = () => bank.log(LIST).length;
+
+  await expect(store.noteBalance(first.technicalId, 1)).resolves.toBe(false);
+  second.balance = 200;
+  await expect(store.noteBalance(second.technicalId, 2)).resolves.toBe(true);
+  expect(store.allAccounts?.[1].soldes?.soldeTotal).toBe(2);
+
+  // The balance of the first account always differs, so another list would bring nothing new.
+  expect(asked()).toBe(3);
+  await store.noteBalance(first.technicalId, 1);
+  expect(asked()).toBe(3);
+});

@@ -14,10 +14,10 @@ export class AccountsStore {
   private readonly withoutAmounts = new RemoteField<AccountsListAnswer>();
   private readonly rib = new RemoteField<RibAnswer>();
   /**
-   * False if the bank calculates the balance above an account's operations differently from the one in the
-   * list. `noteBalance` then stops comparing them.
+   * Accounts whose balance the bank calculates differently above their operations than in the list.
+   * `noteBalance` doesn't compare these balances any more.
    */
-  private areBalancesAlike = true;
+  private readonly countedDifferently = new Set<string>();
 
   /**
    * Returns the accounts of a family. Loans without a detail page are replaced by one entry for each kind.
@@ -113,13 +113,18 @@ export class AccountsStore {
       const told = selectAccount(idTechnique)(this.syntheseParGroupeProduit)?.soldes?.soldeTotal;
       return told != null && told !== balance;
     };
-    if (!this.areBalancesAlike || !isAnother()) {
+    if (this.countedDifferently.has(idTechnique) || !isAnother()) {
       return false;
     }
     const outcome = await this.withAmounts.extend(refetchAccounts, (_, list) => list);
-    const isRead = !!outcome && Either.isRight(outcome);
-    this.areBalancesAlike = !isRead || !isAnother();
-    return isRead && this.areBalancesAlike;
+    if (!outcome || Either.isLeft(outcome)) {
+      return false;
+    }
+    if (isAnother()) {
+      this.countedDifferently.add(idTechnique);
+      return false;
+    }
+    return true;
   };
 
   fetchRibAccount = (idTechnique: string) => this.rib.load(() => fetchRibAccount(idTechnique));
@@ -130,7 +135,7 @@ export class AccountsStore {
     this.withAmounts.reset();
     this.withoutAmounts.reset();
     this.rib.reset();
-    this.areBalancesAlike = true;
+    this.countedDifferently.clear();
   };
 }
 
