@@ -29,7 +29,13 @@ export type GaugeProps = {
 /** Loaded later, because most customers don't show the last operations. */
 const LastOperations = lazyPiece(() => import('./last-operations').then((module) => module.LastOperations));
 
-type Slide = { isShowGauge?: true; isOperationsBlocVisible?: true; isActive?: true };
+type Slide = {
+  isShowGauge?: true;
+  isOperationsBlocVisible?: true;
+  isActive?: true;
+  /** Event that reports the customer's arrival at the slide. */
+  event?: (typeof Screens)['GaugeSoldeActuel' | 'GaugeParametrer'];
+};
 
 /** Gauge with the balance. A swipe leads to the last operations and to the button for the settings. */
 export const GaugeWithoutMemo = ({
@@ -55,23 +61,20 @@ export const GaugeWithoutMemo = ({
   const isOperationsBlocVisible = isActive && (isEncoursVisible || isEncoursCBVisible || hasLastOperations);
 
   const slides = useMemo((): Slide[] => {
-    const operations: Slide[] = isOperationsBlocVisible ? [{ isOperationsBlocVisible }] : [];
-    const settings: Slide[] = isActive ? [{ isActive }] : [];
+    const operations: Slide[] = isOperationsBlocVisible
+      ? [{ isOperationsBlocVisible, event: Screens.GaugeSoldeActuel }]
+      : [];
+    const settings: Slide[] = isActive ? [{ isActive, event: Screens.GaugeParametrer }] : [];
     return [{ isShowGauge: true }, ...(isLoading ? [] : [...operations, ...settings])];
   }, [isOperationsBlocVisible, isActive, isLoading]);
 
   const arriveAt = (index: number) => {
-    if (hasLastOperations && index === 1) {
+    const slide = slides[index];
+    if (hasLastOperations && slide?.isOperationsBlocVisible) {
       setShouldLoadOperations(true);
     }
-    const events = [
-      undefined,
-      ...(isOperationsBlocVisible ? [Screens.GaugeSoldeActuel] : []),
-      ...(isActive ? [Screens.GaugeParametrer] : []),
-    ];
-    const event = events[index];
-    if (event) {
-      void AnalyticsService.trackScreen(event);
+    if (slide?.event) {
+      void AnalyticsService.trackScreen(slide.event);
     }
   };
 
