@@ -23,11 +23,42 @@ beforeEach(() => {
   consent({});
 });
 
-test('only the keys that send no event have no row', () => {
-  const withoutRow = (keys: object, table: object) =>
-    Object.values(keys).filter((key) => !(key in table)).length;
-  expect([Object.keys(clickEvents).length, withoutRow(Clicks, clickEvents)]).toEqual([247, 20]);
-  expect([Object.keys(screenEvents).length, withoutRow(Screens, screenEvents)]).toEqual([155, 10]);
+test('only these keys send no event, because they have no row', () => {
+  const withoutRow = (keys: object, table: object) => Object.values(keys).filter((key) => !(key in table));
+  expect(withoutRow(Clicks, clickEvents)).toEqual([
+    'Accueil',
+    'Autres',
+    'Cartes',
+    'Contact',
+    'Virements',
+    'ModalBiometryActivate',
+    'ModalBiometrySkip',
+    'ModalBiometryNeverAsk',
+    'AccueilAllNotificationsCard',
+    'ShareTransfer',
+    'ContactTabPress',
+    'ParametrerJaugeClickOui',
+    'ParametrerJaugeClickNon',
+    'BioAccueilBack',
+    'UpdateAmountPermanentTransfert',
+    'UpdateNextDatePermanentTransfert',
+    'UpdatePeriodicityPermanentTransfert',
+    'UpdateEndDatePermanentTransfert',
+    'UpdateEndDateCalendarPermanentTransfert',
+    'UpdateReasonPermanentTransfert',
+  ]);
+  expect(withoutRow(Screens, screenEvents)).toEqual([
+    'DeferredCard',
+    'ModalRefundOperations',
+    'Onboarding',
+    'OobDeactivationScreen',
+    'FormulaireP2P',
+    'VupriPermanentTransferSelectFinalOptionUpdating',
+    'VupriPermanentTransferSelectFinalOptionCreation',
+    'PageJaugeConfiguration',
+    'Background',
+    'PelTransferSuccess',
+  ]);
 });
 
 test('an event identifies the customer only if they have agreed to that', async () => {
