@@ -68,38 +68,50 @@ export const isEligibleCarbo = (): boolean =>
   !isPrivateBankCustomer() && !storage.User.utils.hasProfile(ProfileTier.MONEGASQUE);
 export const getIsEligibleCarbo = async (): Promise<boolean> => isEligibleCarbo();
 
-const record = (type: WidgetType, ordre: number, label: string): WidgetRecord => ({
+type Row = Omit<WidgetConfig, 'id' | 'type' | 'removable'>;
+
+const row = (
+  ordre: number,
+  label: string,
+  isAvailable: Row['isAvailable'],
+  displayByDefault: Row['displayByDefault'],
+): Row => ({ ordre, label, isAvailable, displayByDefault });
+
+/** Rows with the same `ordre` keep the order of this table. */
+const rows: Record<WidgetType, Row> = {
+  COMPTE_A_VUE: row(1, 'Mes comptes bancaires', always, always),
+  COMPTE_EPARGNE: row(2, 'Épargner', isNotPBUser, isNotPBUser),
+  INVESTIR: row(2, 'Investir', isPBUser, isPBUser),
+  ASSURANCE: row(3, 'Assurer', always, always),
+  PARRAINAGE: row(4, 'Parrainage', always, always),
+  PRET: row(5, 'Emprunter', always, never),
+  GESTION_CONSEIL: row(6, 'Gestion conseil', isPBUser, isPBUser),
+  GESTION_DELEGUEE: row(7, 'Gestion déleguée', isPBUser, isPBUser),
+  CASHBACK: row(8, 'Cashback', always, always),
+  PELAGIO: row(9, 'Pelagio', isPBUser, isPBUser),
+  PATRIMOINE: row(10, 'Patrimoine', isPBUser, isPBUser),
+  WERO: row(14, 'Wero', always, always),
+  BOURSE: row(11, 'Bourse', always, never),
+  COMPTES_EXTERNES: row(12, 'Comptes externes', canUseExternalAccount, canUseExternalAccount),
+  JOVIX: row(13, 'JOVIX', always, never),
+  CARBO: row(14, 'Carbo', getIsEligibleCarbo, always),
+};
+
+const record = (type: WidgetType): WidgetRecord => ({
   id: WidgetId[type],
-  ordre,
-  label,
+  ordre: rows[type].ordre,
+  label: rows[type].label,
   type,
 });
 
-export const widgetInvestir = record('INVESTIR', 2, 'Investir');
-export const widgetPret = record('PRET', 5, 'Emprunter');
+export const widgetInvestir = record('INVESTIR');
+export const widgetPret = record('PRET');
 
-const row = (
-  widget: WidgetRecord,
-  isAvailable: () => Promise<boolean>,
-  displayByDefault: () => Promise<boolean>,
-): WidgetConfig => ({ ...widget, removable: widget.type !== 'COMPTE_A_VUE', isAvailable, displayByDefault });
-
-/** All widgets of the home page. Rows with the same `ordre` keep the order of this list. */
-export const widgetConfiguration: readonly WidgetConfig[] = [
-  row(record('COMPTE_A_VUE', 1, 'Mes comptes bancaires'), always, always),
-  row(record('COMPTE_EPARGNE', 2, 'Épargner'), isNotPBUser, isNotPBUser),
-  row(widgetInvestir, isPBUser, isPBUser),
-  row(record('ASSURANCE', 3, 'Assurer'), always, always),
-  row(record('PARRAINAGE', 4, 'Parrainage'), always, always),
-  row(widgetPret, always, never),
-  row(record('GESTION_CONSEIL', 6, 'Gestion conseil'), isPBUser, isPBUser),
-  row(record('GESTION_DELEGUEE', 7, 'Gestion déleguée'), isPBUser, isPBUser),
-  row(record('CASHBACK', 8, 'Cashback'), always, always),
-  row(record('PELAGIO', 9, 'Pelagio'), isPBUser, isPBUser),
-  row(record('PATRIMOINE', 10, 'Patrimoine'), isPBUser, isPBUser),
-  row(record('WERO', 14, 'Wero'), always, always),
-  row(record('BOURSE', 11, 'Bourse'), always, never),
-  row(record('COMPTES_EXTERNES', 12, 'Comptes externes'), canUseExternalAccount, canUseExternalAccount),
-  row(record('JOVIX', 13, 'JOVIX'), always, never),
-  row(record('CARBO', 14, 'Carbo'), getIsEligibleCarbo, always),
-];
+/** All widgets of the home page. */
+export const widgetConfiguration: readonly WidgetConfig[] = (Object.keys(rows) as WidgetType[]).map(
+  (type) => ({
+    ...record(type),
+    ...rows[type],
+    removable: type !== 'COMPTE_A_VUE',
+  }),
+);
