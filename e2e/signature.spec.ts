@@ -12,7 +12,7 @@ import {
   test,
   type Bank,
 } from './bank';
-import { back, follow, heading } from './screens';
+import { back, follow, heading, tab } from './screens';
 import { answers, call, openTestPage, testPage } from './testPage';
 
 const PANEL = 'Par mesure de sécurité et afin de valider votre action veuillez saisir votre code secret';
@@ -103,6 +103,20 @@ test('tells the page that the customer has no registered phone for an approval',
   await openPage(page, bank);
   await call(page, 'signature', { action_level: '200' });
   await expect(answers(page)).toHaveText(['signatureEchec "oob_non_enrole"']);
+});
+
+test('offers to activate the phone again if the bank has withdrawn it meanwhile', async ({ page, bank }) => {
+  await ownPhone(page, bank, customers.single);
+  await openPage(page, bank);
+  bank.switches.revokePhones(customers.single);
+  await call(page, 'signature', { action_level: '200' });
+  await expect(answers(page)).toHaveText(['signatureEchec "oob_non_enrole"']);
+  await follow(page, 'zqaction://vigilo');
+  await expect(button(page, 'Activer')).toBeVisible();
+  await back(page).click();
+  await tab(page, 'Accueil').click();
+  await button(page, 'Réactiver').click();
+  await expect(button(page, 'Activer')).toBeVisible();
 });
 
 test('returns to the page after an approval on this phone', async ({ page, bank }) => {

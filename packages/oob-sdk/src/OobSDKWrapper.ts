@@ -63,10 +63,14 @@ export const OobSDKWrapper = {
    */
   runSDKMethod: async (call: () => Promise<OOBSDKResponse>): Promise<OOBSDKResponse> => {
     await OobSDKWrapper.getLastCheckSDKResponse();
-    const answer = await call();
-    return isCheckSDKRequired(answer) && isCheckSDKResponseSuccess(await OobSDKWrapper.checkSDK())
-      ? call()
-      : answer;
+    const first = await call();
+    const isRepeated = isCheckSDKRequired(first) && isCheckSDKResponseSuccess(await OobSDKWrapper.checkSDK());
+    const answer = isRepeated ? await call() : first;
+    if (answer.sdkReturnCode === OobSdkReturnCode.ERROR_REVOKED_STATUS) {
+      // The cached profile still looks active, so the customer could not activate the phone again.
+      OobSDKWrapper.invalidateCache();
+    }
+    return answer;
   },
 
   /** Returns the identifier of the customer's profile on this phone, or null without one. */

@@ -78,8 +78,9 @@ test('reports wrong and expired codes differently, and accepts a new code', asyn
 
 test('reports a phone that the bank has revoked, and one that the server has lost', async () => {
   await activate();
+  expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(true);
   connection.revokePhones(CAMILLE);
-  OobSDKWrapper.invalidateCache();
+  await OobSDKWrapper.getTransactions(['PENDING']);
   expect(await OobSDKWrapper.getCurrentProfile()).toMatchObject({ right: { status: 'REVOKED' } });
 
   connection.reset();

@@ -60,6 +60,8 @@ export const checkSignature = async (
   const { sign_proc, unavailibility_reason } = info;
   if (sign_proc !== 'OOB') {
     if (unavailibility_reason) {
+      // As after a refused signature, the bank may have withdrawn this phone.
+      OobSDKWrapper.invalidateCache();
       store.showReason(unavailibility_reason);
     }
     return !unavailibility_reason;

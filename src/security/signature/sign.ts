@@ -1,4 +1,5 @@
 import { Either, RequestServiceBase, isConsumedError } from '@zq/core';
+import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import { isSitePath } from '@/links/foreignPages';
 import type { CancellableTask } from './CancellableTask';
@@ -21,8 +22,12 @@ export const sign = async (
   if (outcome && Either.isRight(outcome)) {
     // A page of the bank sends its signed order itself, so the transport can't note it.
     RequestServiceBase.silenceEarlierReads();
-  } else if (outcome && !fromBridge) {
-    store.showReason(outcome.left.reason);
+  } else if (outcome) {
+    // The bank may have withdrawn this phone as authenticator. The cached profile would hide this.
+    OobSDKWrapper.invalidateCache();
+    if (!fromBridge) {
+      store.showReason(outcome.left.reason);
+    }
   }
   return outcome;
 };
