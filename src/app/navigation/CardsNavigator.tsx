@@ -9,8 +9,6 @@ const OppositionPage = lazyScreen(() =>
   import('@/accounts/cards/detail/WebViewOppositionCarte').then((module) => module.WebViewOppositionCarte),
 );
 
-const CardPage = lazyScreen(() => import('@/accounts/cards/CardPage').then((module) => module.CardPage));
-
 export const cardsRows: StackRow[] = [
   {
     route: Routes.CardsHub,
@@ -20,7 +18,7 @@ export const cardsRows: StackRow[] = [
   },
   cardDetailRow,
   ...group(redHeader, [
-    { ...sharedPages.GenericWebViewWithNavigationControls, screen: CardPage },
+    sharedPages.GenericWebViewWithNavigationControls,
     sharedPages.PersonalizeCard,
     sitePage(Routes.ZqBankCards, 'Les cartes bancaires ZQ', 'cardsHub', {
       manageHeaderLeftDynamically: true,

@@ -21,7 +21,7 @@ export type WidgetMenuOptions = {
 type Props = WidgetMenuOptions & { config: WidgetRecord; onRequestClose: () => void };
 
 export const WidgetContextMenu = ({ config, onRequestClose, ...options }: Props) => {
-  const { widgetConfigStore, externalAccountsStore, resetAfterSettingsWero, resetCBO } = useStores();
+  const { widgetConfigStore, externalAccountsStore, resetAfterSettingsWero } = useStores();
   const track = (click: ClickKey) => trackClickHere(click, { widgetName: customSlugify(config.label) });
 
   const hide = () => {
@@ -43,9 +43,6 @@ export const WidgetContextMenu = ({ config, onRequestClose, ...options }: Props)
   const configureAccounts = () => {
     onRequestClose();
     ReactNavigationHelper.navigate(Routes.AccountSettings);
-    // The page changes the names of the accounts. If they were reset before the navigation, the home page
-    // would load the old names again.
-    resetCBO();
     track('SetUpMyAccountsWidgetContextMenu');
   };
   const configureWero = () => {
