@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, customers, expect, finishSignIn, numberField, signIn, test } from './bank';
+import { button, currentAccounts, customers, expect, finishSignIn, numberField, signIn, test } from './bank';
 
 const HIDDEN_BALANCE = 'Le montant est actuellement masqué. Appuyez pour voir les opérations';
 const LAST_OPERATIONS = 'ope_compte.json';
@@ -46,6 +46,18 @@ test('opens the operations after a press on the hidden balance and a sign-in', a
   await button(page, HIDDEN_BALANCE).click();
   await finishSignIn(page, bank, customers.camille);
   await expect(page.getByRole('heading', { name: 'Compte courant' })).toBeVisible();
+});
+
+test('leads to the home page after a press on the balance if another customer signs in', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  await comeBack(page);
+  await button(page, HIDDEN_BALANCE).click();
+  await finishSignIn(page, bank, customers.single);
+  await expect(currentAccounts(page)).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('loads the last operations at the first look at them, once the customer has chosen to show them', async ({

@@ -3,6 +3,7 @@ import { ReactNavigationHelper, storage } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
+import { isAtStep } from '@/shared/presence/useIsAtStep';
 import { forgetCustomer } from '@/shared/session/forgetCustomer';
 import { isSomebodyHere } from '@/shared/session/whoIsHere';
 import { rootStore } from '@/shared/store/access';
@@ -41,7 +42,8 @@ export const forgetFormerCustomer = (): void => {
   keepTheirAuthenticator();
   storage.User.setRights([]);
   storage.User.setProfilTiers({});
-  const isReplaced = isSomebodyHere();
+  // The balance on the welcome page opens its account before the sign-in that the operations need.
+  const isReplaced = isSomebodyHere() || isAtStep(Routes.OperationsDetail);
   const { authenticationUnderWay } = rootStore().authenticationNavigationStore;
   forgetCustomer({
     emptying: 'resetForNewcomer',
