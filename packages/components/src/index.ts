@@ -31,6 +31,7 @@ export { FlexParagraph, Paragraph, type ParagraphProps } from './typography/Para
 export { ResponsiveImage } from './typography/ResponsiveImage';
 export { FlexTitle, ImportantParagraph, Title, type TitleProps } from './typography/Title';
 export { RichText, type RichTextProps } from './rich-text/RichText';
+export { LabeledText } from './typography/LabeledText';
 export { TitleWithLine } from './typography/TitleWithLine';
 export { Wrapper, type WrapperProps } from './typography/Wrapper';
 export {
@@ -111,6 +112,7 @@ export {
   formatAmountInput,
   formatAmountWithoutPositiveSymbol,
   formatAmountWithPositiveSymbol,
+  formatEuros,
   formatNumberFrenchFormat,
   formatStringToNumberProBalance,
   toDecimal,
@@ -140,6 +142,7 @@ export { FunctionalCommonError } from './errors/FunctionalCommonError';
 export { InfoBox } from './errors/InfoBox';
 export { InfoBoxHorizontal } from './errors/InfoBoxHorizontal';
 export { RemoteCommonError } from './errors/RemoteCommonError';
+export { RemoteContent } from './errors/RemoteContent';
 
 export { FormInput, type FieldKind, type FormInputProps } from './form/FormInput';
 export { formSchema, type FieldRule } from './form/formSchema';

@@ -1,11 +1,11 @@
-import { ShadowWrapper, Title, Wrapper, getBankIcon } from '@zq/components';
+import { getBankIcon, RemoteContent, ShadowWrapper, Title, Wrapper } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes } from '@/shared/navigation/routes';
 import { getIconAndTextByAccountType } from '../emptyAccounts';
 import { EmptyListMessage } from '../EmptyListMessage';
-import { RemoteContent } from '../loading/RemoteContent';
+import { LoadingAccount } from '../loading/placeholders';
 import { Account } from '../tiles/Account';
 import { AddAccountButton, AddExternalBank } from './AddButtons';
 import { BankDisabledSection } from './BankDisabledSection';
@@ -22,7 +22,7 @@ import { useExternalAccounts } from './useExternalAccounts';
 export const ExternalAccountSynthesis = observer(({ isFromWidget }: { isFromWidget: boolean }) => {
   const [banks, retry] = useExternalAccounts(selectBanks);
   return (
-    <RemoteContent data={banks} reload={retry}>
+    <RemoteContent data={banks} reload={retry} Loading={LoadingAccount}>
       {(list) =>
         list.length > 0 ? (
           <Wrapper marginVertical={24}>

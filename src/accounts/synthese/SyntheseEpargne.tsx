@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActionTile, Icon, Wrapper } from '@zq/components';
+import { ActionTile, Icon, RemoteContent, Wrapper } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
@@ -7,7 +7,7 @@ import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { useIsPBUser } from '@/shared/customer/privateBank';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { KeptRoom } from '../loading/KeptRoom';
-import { RemoteContent } from '../loading/RemoteContent';
+import { LoadingAccount } from '../loading/placeholders';
 import type { AccountsListAnswer } from '../prestation';
 import { selectSyntheseEpargne, selectSyntheseParGroupeProduit } from '../selectors';
 import { AccountSections } from '../tiles/AccountSections';
@@ -25,7 +25,7 @@ export const SyntheseEpargne = observer(({ children }: Props) => {
 
   return (
     <KeptRoom isLoading={!RemoteData.isSettled(prestations)}>
-      <RemoteContent data={prestations} reload={reload}>
+      <RemoteContent data={prestations} reload={reload} Loading={LoadingAccount}>
         {(savings) => (
           <>
             {savings.length > 0 ? (

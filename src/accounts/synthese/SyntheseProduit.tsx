@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { RemoteContent } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useRef, type ReactElement, type ReactNode } from 'react';
@@ -6,7 +7,6 @@ import { getIconAndTextByAccountType } from '../emptyAccounts';
 import { EmptyListMessage } from '../EmptyListMessage';
 import { KeptRoom } from '../loading/KeptRoom';
 import { LoadingAccount, LoadingAccountWithCards } from '../loading/placeholders';
-import { RemoteContent } from '../loading/RemoteContent';
 import type { AccountsListAnswer, PrestationType, SyntheseProduit as Synthese } from '../prestation';
 import { selectIsPrivateBank, selectSyntheseParGroupeProduit, selectSyntheseProduit } from '../selectors';
 import { AccountSections } from '../tiles/AccountSections';

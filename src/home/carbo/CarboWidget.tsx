@@ -1,9 +1,8 @@
-import { Wrapper } from '@zq/components';
+import { RemoteContent, Wrapper } from '@zq/components';
 import { RemoteData, useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { memo, type ReactNode } from 'react';
 import { LoadingService } from '@/accounts/loading/placeholders';
-import { RemoteContent } from '@/accounts/loading/RemoteContent';
 import { remoteConfig } from '@/shared/remote-config';
 import { useStores } from '@/shared/store/access';
 import { useAccountsFirst } from '../useAccountsFirst';

@@ -2,18 +2,19 @@ import {
   Button,
   ButtonIcon,
   ButtonLabel,
+  type ButtonProps,
+  formatEuros,
   Icon,
+  type IconName,
   Page,
   Paragraph,
   StyledReverseScrollView,
   useDimensions,
-  type ButtonProps,
-  type IconName,
 } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsService, Clicks, Screens, type ClickKey } from '@/shared/analytics';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
-import { formatEuros, formatISODate } from './formats';
+import { formatISODate } from './formats';
 
 /** Success page of a payment into a plan. */
 export const PelTransferSuccessScreen = ({

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import {
   Button,
   ButtonLabel,
+  LabeledText,
   LineSeparator,
   Page,
   RemoteCommonError,
@@ -15,7 +16,6 @@ import { StyleSheet } from 'react-native';
 import { amountOf } from '@/accounts/montant';
 import { HTMLInfoMessageTile } from '@/payments/common/orders/HTMLInfoMessageTile';
 import { HugeAccountAmount } from '@/payments/common/orders/HugeAccountAmount';
-import { LabeledText } from '@/payments/common/orders/LabeledText';
 import { BeneficiaryDetailHeader, TransmitterDetail } from '@/payments/common/orders/OrderParties';
 import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
 import { SignatureModal } from '@/security/signature/SignatureModal';

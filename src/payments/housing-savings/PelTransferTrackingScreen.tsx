@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Page, RemoteCommonError, StyledReverseFlatList, Wrapper } from '@zq/components';
+import { formatEuros, Page, RemoteCommonError, StyledReverseFlatList, Wrapper } from '@zq/components';
 import { RemoteData, RemoteDataFlatListComponent } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
@@ -13,7 +13,7 @@ import { useListOfNow } from '@/payments/common/useListOfNow';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
-import { formatEuros, formatISODate } from './formats';
+import { formatISODate } from './formats';
 import { toHistoryRows, type PelHistoryRow } from './history';
 import { PelFunctionalError } from './services';
 

@@ -1,4 +1,3 @@
-import { formatAmountWithoutPositiveSymbol } from '@zq/components';
 import { formatDateFr } from '@zq/core';
 
 /** Formats "2026-12-31" as "31/12/2026". */
@@ -7,7 +6,3 @@ export const formatISODate = (text?: string | null): string => (text ? formatDat
 /** Formats "180000" as "18:00". Any other text stays as it is. */
 export const formatHour = (text?: string | null): string =>
   (text ?? '').replace(/^(\d\d)(\d\d)\d\d$/, '$1:$2');
-
-/** Returns only " €" if there is no amount. */
-export const formatEuros = (amount?: number | null): string =>
-  `${amount == null ? '' : formatAmountWithoutPositiveSymbol(amount)} €`;

@@ -1,5 +1,5 @@
 import { toPlans } from './accountChoices';
-import { formatEuros, formatHour, formatISODate } from './formats';
+import { formatHour, formatISODate } from './formats';
 import { toHistoryRows } from './history';
 import { formatFrenchAmount, validationSchema } from './paymentForm';
 import { placeList } from './placeList';
@@ -40,7 +40,6 @@ test('accepts a missing reason, but no accents', () => {
 
 test('formats amounts, days and hours for the bank and the customer', () => {
   expect(['12,5', '7', '1\u202f000'].map(formatFrenchAmount)).toEqual(['12,50', '7,00', '1000,00']);
-  expect([formatEuros(1234.5), formatEuros()]).toEqual(['1 234,50 €', ' €']);
   expect(['2026-12-31', '', null].map(formatISODate)).toEqual(['31/12/2026', '', '']);
   expect(['180000', '18000', '18:00', null].map(formatHour)).toEqual(['18:00', '18000', '18:00', '']);
 });

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { ToastMessage } from '@zq/components';
+import { formatEuros, ToastMessage } from '@zq/components';
 import { amountOf } from '@/accounts/montant';
 import { followOrder } from '@/payments/common/followOrder';
 import { closeInTransfers } from '@/payments/common/navigation';
@@ -7,7 +7,6 @@ import { ActionLevel } from '@/security/signature/signing';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useTask } from '@/shared/presence/useTask';
 import { useStores } from '@/shared/store/access';
-import { formatEuros } from './formats';
 import { pelAnnulerVirementService } from './paymentServices';
 import type { PelDetailVirement } from './records';
 import { showPelError } from './showPelError';

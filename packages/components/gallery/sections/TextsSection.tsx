@@ -3,6 +3,7 @@ import {
   AppVersion,
   BulletParagraph,
   ImportantParagraph,
+  LabeledText,
   LineSeparator,
   Paragraph,
   RichText,
@@ -82,6 +83,9 @@ export const TextsSection = () => (
         <BulletParagraph kind={kind}>{SENTENCE}</BulletParagraph>
       </Example>
     ))}
+    <Example name="LabeledText">
+      <LabeledText label="Motif du virement" text="Loyer de janvier" icon="ico_strong_security" />
+    </Example>
     {keysOf(lineSeparator).map((kind) => (
       <Example key={kind} name={`LineSeparator ${kind}`}>
         <View style={isWhite(kind) && styles.red}>

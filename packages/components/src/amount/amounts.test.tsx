@@ -3,6 +3,7 @@ import { AccountAmount, type AccountAmountProps } from './AccountAmount';
 import {
   formatAmountWithoutPositiveSymbol,
   formatAmountWithPositiveSymbol,
+  formatEuros,
   formatNumberFrenchFormat,
   formatStringToNumberProBalance,
   toDecimal,
@@ -26,6 +27,10 @@ test.each([
 ])('%s is written "%s"', (amount, plain, signed) => {
   expect(formatAmountWithoutPositiveSymbol(amount)).toBe(plain);
   expect(formatAmountWithPositiveSymbol(amount)).toBe(signed);
+});
+
+test('formatEuros leaves out a missing amount, but not its currency', () => {
+  expect([formatEuros(1234.5), formatEuros()]).toEqual(['1 234,50 €', ' €']);
 });
 
 test.each<[AccountAmountProps, string, string]>([

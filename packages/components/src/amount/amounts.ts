@@ -4,6 +4,10 @@ export const formatAmountWithoutPositiveSymbol = (amount: number | string): stri
 
 export const formatAmountWithPositiveSymbol = (amount: number | string): string => formatAmount(amount, '+ ');
 
+/** Formats an amount with its currency. Returns only " €" if there is no amount. */
+export const formatEuros = (amount?: number | null): string =>
+  `${amount == null ? '' : formatAmountWithoutPositiveSymbol(amount)} €`;
+
 export type AmountFormatter = (amount: number | string) => string;
 
 const formatAmount = (amount: number | string, positiveSign: string): string => {

@@ -1,6 +1,6 @@
+import { RemoteContent } from '@zq/components';
 import { useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { RemoteContent } from '@/accounts/loading/RemoteContent';
 import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
 import type { RouteName } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';

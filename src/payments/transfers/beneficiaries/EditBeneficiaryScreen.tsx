@@ -1,7 +1,6 @@
-import { Page } from '@zq/components';
+import { Page, RemoteContent } from '@zq/components';
 import { useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { RemoteContent } from '@/accounts/loading/RemoteContent';
 import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
 import { useIsWaiting } from '@/payments/common/useChange';
 import { SignatureModal } from '@/security/signature/SignatureModal';

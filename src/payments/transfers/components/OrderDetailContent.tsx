@@ -1,10 +1,9 @@
-import { CurrencyType, LineSeparator, Title, Wrapper } from '@zq/components';
+import { CurrencyType, LabeledText, LineSeparator, Title, Wrapper } from '@zq/components';
 import { Fragment, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { transferAmountOf } from '@/payments/common/amounts';
 import { HTMLInfoMessageTile } from '@/payments/common/orders/HTMLInfoMessageTile';
 import { HugeAccountAmount } from '@/payments/common/orders/HugeAccountAmount';
-import { LabeledText } from '@/payments/common/orders/LabeledText';
 import { BeneficiaryDetailHeader, TransmitterDetail } from '@/payments/common/orders/OrderParties';
 import { formatIBAN } from '../rules/iban';
 import { shouldShowEditMessage, type OrderRow } from '../rules/orders';

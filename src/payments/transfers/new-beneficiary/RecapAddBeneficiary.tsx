@@ -1,11 +1,10 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { LineSeparator, MessageInfo, Title, Wrapper } from '@zq/components';
+import { LabeledText, LineSeparator, MessageInfo, Title, Wrapper } from '@zq/components';
 import { Either, RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { Fragment, useCallback } from 'react';
 import { followOrder } from '@/payments/common/followOrder';
 import { openInTransfers, type StackNavigation } from '@/payments/common/navigation';
-import { LabeledText } from '@/payments/common/orders/LabeledText';
 import { SignatureModal } from '@/security/signature/SignatureModal';
 import { AnalyticsService, type ClickKey } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';

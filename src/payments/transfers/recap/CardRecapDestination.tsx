@@ -1,10 +1,9 @@
-import { CurrencyType, LineSeparator, Spinner, Wrapper } from '@zq/components';
+import { CurrencyType, LabeledText, LineSeparator, Spinner, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SizedLike } from '@/accounts/loading/SizedLike';
 import { HugeAccountAmount } from '@/payments/common/orders/HugeAccountAmount';
-import { LabeledText } from '@/payments/common/orders/LabeledText';
 import { useStores } from '@/shared/store/access';
 import { EditCard } from '../components/EditCard';
 import type { VopInformation } from '../components/payeeInformation';

@@ -1,12 +1,13 @@
-import { RemoteCommonError, Wrapper } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import type { ComponentType, ReactNode } from 'react';
-import { LoadingAccount } from './placeholders';
+import { Wrapper } from '../typography/Wrapper';
+import { RemoteCommonError } from './RemoteCommonError';
 
 type Props<A> = {
   data: RemoteData<A>;
   reload: () => unknown;
-  Loading?: ComponentType;
+  /** Placeholder while the data load. */
+  Loading: ComponentType;
   children: (value: A) => ReactNode;
 };
 
@@ -14,7 +15,7 @@ type Props<A> = {
  * Shows a placeholder, an error with a button to try again, or the content, depending on the state of the
  * data.
  */
-export const RemoteContent = <A,>({ data, reload, Loading = LoadingAccount, children }: Props<A>) => {
+export const RemoteContent = <A,>({ data, reload, Loading, children }: Props<A>) => {
   if (RemoteData.isSuccess(data)) {
     return children(data.value);
   }

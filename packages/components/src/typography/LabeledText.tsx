@@ -1,6 +1,8 @@
-import { Icon, Paragraph, type IconName } from '@zq/components';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { IconName } from '../icons/findIcon';
+import { Icon } from '../icons/Icon';
+import { Paragraph } from './Paragraph';
 
 /** Text after its label, such as "Motif du virement : Loyer". */
 export const LabeledText = memo(
