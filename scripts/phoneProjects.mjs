@@ -47,6 +47,8 @@ const PROMISED = {
     '@xml/secure_store_data_extraction_rules',
   ],
   'Android, requests in the clear': ['never'],
+  // The bank's answers contain balances. An earlier version left some in this cache.
+  'Android, cache of answers': ['emptied, then none'],
   // Other applications can neither cover an approval nor insert a screen between ours.
   'Android, windows over ours': ['hidden'],
   // Without this, a link is lost if Android has ended the program in the background, and the place of an
@@ -84,6 +86,7 @@ const PROMISED = {
   ],
   // Allows them only in the phone's local network, where developers run the bank.
   'iOS, requests in the clear': ['NSAllowsLocalNetworking'],
+  'iOS, cache of answers': ['emptied, then none'],
   'iOS, look': ['Light'],
   // Without a picture of ours, the icon is white.
   'iOS, colour of the icon': ['#e9041e'],
@@ -151,6 +154,7 @@ const readAndroid = (folder) => {
       application['android:dataExtractionRules'],
     ],
     'Android, requests in the clear': [application['android:usesCleartextTraffic'] ?? 'never'],
+    'Android, cache of answers': [readCache(startCode, readCacheRemoval(), 'createClientBuilder().build()')],
     'Android, windows over ours': [code.includes('setHideOverlayWindows(true)') ? 'hidden' : 'shown'],
     'Android, link that a window opens': [
       ...(/fun onNewIntent\([^}]*setIntent\(/.test(code) ? ['the newest'] : []),
@@ -218,6 +222,20 @@ const readFallbackChannel = (startCode) => {
   return startCode.includes(`"${id}"`) ? 'ours' : id;
 };
 
+/** Returns what the start does with the cache of answers: it must empty it before it replaces the client. */
+const readCache = (startCode, removal, replacement) => {
+  const places = [removal, replacement].map((line) => startCode.indexOf(line));
+  return places[0] >= 0 && places[0] < places[1] ? 'emptied, then none' : 'kept';
+};
+
+/** Returns the line that removes the folder in which React Native's own client keeps answers. */
+const readCacheRemoval = () => {
+  const code = join('react-native', 'ReactAndroid', 'src', 'main', 'java', 'com', 'facebook', 'react');
+  const provider = join(root, 'node_modules', code, 'modules', 'network', 'OkHttpClientProvider.kt');
+  const [, folder] = /File\(context\.cacheDir, "(.+)"\)/.exec(readFileSync(provider, 'utf8')) ?? [];
+  return `File(cacheDir, "${folder}").deleteRecursively()`;
+};
+
 const readLibraries = () => {
   const modules = join(root, 'node_modules');
   return readdirSync(modules)
@@ -237,6 +255,7 @@ const readIos = (folder) => {
   const start = getElementsByTagName('image', readXml(project, 'SplashScreen.storyboard'));
   const schemes = info.CFBundleURLTypes.flatMap(({ CFBundleURLSchemes }) => CFBundleURLSchemes);
   const own = readFileSync(join(root, 'app.json'), 'utf8');
+  const startCode = readFileSync(join(project, 'AppDelegate.swift'), 'utf8');
   return {
     // A text that isn't ours comes from a library and is in English.
     'iOS, sentence for': Object.keys(info)
@@ -250,6 +269,9 @@ const readIos = (folder) => {
     'iOS, requests in the clear': Object.keys(info.NSAppTransportSecurity).filter(
       (key) => info.NSAppTransportSecurity[key] !== false,
     ),
+    'iOS, cache of answers': [
+      readCache(startCode, 'URLCache.shared.removeAllCachedResponses()', 'URLCache.shared = URLCache('),
+    ],
     'iOS, look': [info.UIUserInterfaceStyle],
     'iOS, colour of the icon': [`#${PNG.sync.read(readFileSync(icon)).data.toString('hex', 0, 3)}`],
     'iOS, start picture': start.map(({ attribs }) => attribs.name),
