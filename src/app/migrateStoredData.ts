@@ -16,7 +16,7 @@ const TOUR_FLAG = 'shouldPlayKwiboOnboardingTour';
 export const migrateStoredData = async (): Promise<void> => {
   await storage.Global.migrate();
   await storage.User.migrate();
-  protectProfiles();
+  await protectProfiles();
   if (await isARestoredDevice()) {
     void removeAllNavIDCookies(ENV.zqSiteBaseUrl);
   }

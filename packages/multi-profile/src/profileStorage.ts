@@ -162,7 +162,7 @@ export const clearAllStorage = (): void => store.clear();
 /**
  * Encrypts profiles that an earlier version stored in the clear, because they contain the customers' tokens.
  */
-export const protectProfiles = (): void => store.protect();
+export const protectProfiles = (): Promise<void> => store.protect();
 
 const withLiveState = async (profile: Profile, siteBaseUrl: string): Promise<SerializedProfile> => {
   // Read before the cookies. While these are read, a switch could bring another customer's data.

@@ -12,6 +12,25 @@ export const allowChanges = (count: number): void => {
   changesLeft = count;
 };
 
+let lostFile: string | undefined;
+
+/**
+ * Makes a full phone lose the content of this file, although it reports success. The content is only found
+ * until the file is read from the disk again.
+ */
+export const loseFile = (id?: string): void => {
+  lostFile = id;
+};
+
+const readFromDisk = (id: string) => {
+  if (id === lostFile) {
+    files.get(id)?.values.clear();
+  }
+};
+
+/** Starts the program again: it finds what the disk has. */
+export const restart = (): void => [...files.keys()].forEach(readFromDisk);
+
 const change = () => {
   if (changesLeft === 0) {
     throw new Error('No change possible');
@@ -37,6 +56,7 @@ export const createMMKV = ({ id, encryptionKey }: Configuration) => {
     },
     getAllKeys: () => [...file.values.keys()],
     contains: (key: string) => file.values.has(key),
+    trim: () => readFromDisk(id),
   };
 };
 

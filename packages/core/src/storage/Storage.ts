@@ -8,7 +8,7 @@ const VERSION_KEY = '@STORAGE:VERSION';
 /**
  * Key-value store of the platform. `protect` encrypts one that an earlier version wrote without encryption.
  */
-type Backend = KeyValueStore & { protect?: () => void };
+type Backend = KeyValueStore & { protect?: () => Promise<void> };
 
 /**
  * Versioned store of JSON values. Reads and writes take effect at once. An observer that has read a value
@@ -119,7 +119,7 @@ export class Storage<Values extends object> {
   /** Brings the store up to this version. If that fails, only `isReady` reports it. */
   async migrate(): Promise<void> {
     try {
-      this.storage.protect?.();
+      await this.storage.protect?.();
       if (!this.isStorageUpToDate()) {
         this.updateStorageVersion();
       }

@@ -1,56 +1,80 @@
 import { createMMKV, existsMMKV } from 'react-native-mmkv';
-import { allowChanges, isStoredInTheClear } from '../../testing/mmkv';
-import { lockKeyStore, restoreOnOtherPhone } from '../../testing/secureStore';
+import { allowChanges, isStoredInTheClear, loseFile, restart } from '../../testing/mmkv';
+import { fillKeyStore, lockKeyStore, restartKeyStore, restoreOnOtherPhone } from '../../testing/secureStore';
 import { openProtectedKeyValueStore } from './keyValueStore';
 
 afterEach(() => {
   lockKeyStore(false);
+  fillKeyStore(false);
   allowChanges(Infinity);
+  loseFile();
 });
 
-test('encrypts a new store, and reads it after the next start', () => {
+test('encrypts a new store, and reads it after the next start', async () => {
   const store = openProtectedKeyValueStore('new');
-  store.protect();
+  await store.protect();
   expect([store.get('token'), existsMMKV('new-encrypted')]).toEqual([undefined, false]);
   store.set('token', 'of a new store');
   expect(isStoredInTheClear('of a new store')).toBe(false);
   expect(openProtectedKeyValueStore('new').get('token')).toBe('of a new store');
 });
 
-test('reads a store of an earlier version, and encrypts it once with its content', () => {
+test('reads a store of an earlier version, and encrypts it once with its content', async () => {
   createMMKV({ id: 'old' }).set('token', 'of an old store');
   const store = openProtectedKeyValueStore('old');
   expect([store.get('token'), isStoredInTheClear('of an old store')]).toEqual(['of an old store', true]);
 
-  store.protect();
+  await store.protect();
   store.set('name', 'Camille');
-  store.protect();
+  await store.protect();
   expect([store.get('token'), isStoredInTheClear('of an old store')]).toEqual(['of an old store', false]);
 
   const nextStart = openProtectedKeyValueStore('old');
-  nextStart.protect();
+  await nextStart.protect();
   expect([nextStart.get('token'), nextStart.get('name')]).toEqual(['of an old store', 'Camille']);
   expect(existsMMKV('old')).toBe(false);
 });
 
 test.each([0, 1, 2, 3, 4])(
   'keeps the content of an earlier version if its encryption stops after %i changes',
-  (count) => {
+  async (count) => {
     const id = `stopped after ${count}`;
     const plain = createMMKV({ id });
     plain.set('token', id);
     plain.set('name', 'Camille');
     allowChanges(count);
-    expect(() => openProtectedKeyValueStore(id).protect()).toThrow('No change possible');
+    await expect(openProtectedKeyValueStore(id).protect()).rejects.toThrow('No change possible');
     allowChanges(Infinity);
 
     const nextStart = openProtectedKeyValueStore(id);
     expect([nextStart.get('token'), nextStart.get('name')]).toEqual([id, 'Camille']);
-    nextStart.protect();
+    await nextStart.protect();
     expect([nextStart.get('token'), nextStart.get('name')]).toEqual([id, 'Camille']);
     expect(isStoredInTheClear(id)).toBe(false);
   },
 );
+
+test.each([
+  ['the encrypted file', (id: string) => loseFile(`${id}-encrypted`)],
+  ['the list of replaced stores', () => loseFile('replaced-stores')],
+  ['the key', () => fillKeyStore(true)],
+])('keeps the content of an earlier version if a full phone loses %s without an error', async (id, fill) => {
+  createMMKV({ id }).set('token', id);
+  fill(id);
+  const store = openProtectedKeyValueStore(id);
+  await store.protect().catch(() => {});
+  store.set('name', 'Camille');
+  restart();
+  restartKeyStore();
+
+  loseFile();
+  fillKeyStore(false);
+  const nextStart = openProtectedKeyValueStore(id);
+  expect([nextStart.get('token'), nextStart.get('name')]).toEqual([id, 'Camille']);
+  await nextStart.protect();
+  expect([nextStart.get('token'), nextStart.get('name')]).toEqual([id, 'Camille']);
+  expect(isStoredInTheClear(id)).toBe(false);
+});
 
 test('a locked phone keeps the key of its store, which opens after the phone is unlocked', () => {
   openProtectedKeyValueStore('locked').set('token', 'secret');

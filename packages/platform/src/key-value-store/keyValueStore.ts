@@ -1,5 +1,5 @@
 import { createMMKV, deleteMMKV, existsMMKV, type MMKV } from 'react-native-mmkv';
-import { readOrCreateStorageKey } from './storageKey';
+import { confirmStorageKey, readOrCreateStorageKey } from './storageKey';
 import type { KeyValueStore, ProtectedKeyValueStore } from './types';
 
 export const openKeyValueStore = (id: string): KeyValueStore => {
@@ -26,10 +26,13 @@ export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore =
     // Reading doesn't create a store. Most devices never write some of their stores, so the start needs no
     // keys for them.
     get: (key) => (encrypted || existsMMKV(encryptedId(id)) || existsMMKV(id) ? access.get(key) : undefined),
-    protect: () => {
+    protect: async () => {
       if (hasPlainContent(id)) {
         plain = open();
-        encrypted = replacePlainFile(id, plain);
+        const copy = openEncrypted(id);
+        await confirmStorageKey(id);
+        replacePlainFile(id, plain, copy);
+        encrypted = copy;
         plain.clearAll();
       } else if (existsMMKV(id) && !plain) {
         // An earlier start replaced this file. The library can't delete a file that is open.
@@ -62,19 +65,31 @@ let replaced: MMKV | undefined;
 const replacedStores = () => (replaced ??= createMMKV({ id: 'replaced-stores' }));
 const hasPlainContent = (id: string) => existsMMKV(id) && !replacedStores().contains(id);
 
-/** Copies a plain store into its encrypted file, and returns that. */
-const replacePlainFile = (id: string, plain: MMKV): MMKV => {
-  const encrypted = openEncrypted(id);
+/** Copies a plain store into its encrypted file. Throws if the disk doesn't have all of it afterwards. */
+const replacePlainFile = (id: string, plain: MMKV, encrypted: MMKV): void => {
   // An earlier attempt may have left a part of the content.
   encrypted.clearAll();
-  for (const key of plain.getAllKeys()) {
-    const value = plain.getString(key);
+  const values = plain.getAllKeys().map((key) => ({ key, value: plain.getString(key) }));
+  for (const { key, value } of values) {
     if (value !== undefined) {
       encrypted.set(key, value);
     }
   }
+  confirm(encrypted, () => values.every(({ key, value }) => encrypted.getString(key) === value));
   replacedStores().set(id, true);
-  return encrypted;
+  confirm(replacedStores(), () => replacedStores().contains(id));
+};
+
+/**
+ * Makes the library read a store from the disk again, and throws if the content isn't there. Each store has a
+ * second file with its checksum. On a full phone, the library reports success without that file, and drops
+ * the content at the next start.
+ */
+const confirm = (store: MMKV, hasContent: () => boolean): void => {
+  store.trim();
+  if (!hasContent()) {
+    throw new Error('The phone has no room for an encrypted store');
+  }
 };
 
 const openEncrypted = (id: string): MMKV => {

@@ -19,5 +19,5 @@ export const openKeyValueStore = (id: string): KeyValueStore => {
 /** Opens a store without encryption, because browsers have no key store. */
 export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore => ({
   ...openKeyValueStore(id),
-  protect: () => {},
+  protect: async () => {},
 });

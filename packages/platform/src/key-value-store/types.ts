@@ -8,6 +8,9 @@ export type KeyValueStore = {
 };
 
 export type ProtectedKeyValueStore = KeyValueStore & {
-  /** Encrypts a store that an earlier version wrote without encryption. Does nothing to other stores. */
-  protect: () => void;
+  /**
+   * Encrypts a store that an earlier version wrote without encryption. Does nothing to other stores. If that
+   * fails, for example on a full phone, the store keeps its content, and the next start can try again.
+   */
+  protect: () => Promise<void>;
 };
