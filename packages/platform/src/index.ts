@@ -83,6 +83,7 @@ export { openWindows } from './system-window/openWindows';
 export { SystemWindow } from './system-window/SystemWindow';
 export { tagManager } from './tag-management/tagManager';
 export { askForTracking } from './tracking-permission/askForTracking';
+export { useLatest } from './useLatest';
 export { getPendingApplePassesInfo } from './wallet/getPendingApplePassesInfo';
 export { ApplePayView, canAddPaymentPass } from './wallet/paymentPasses';
 export type { ApplePassInfo } from './wallet/types';

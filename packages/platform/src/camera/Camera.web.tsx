@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useLatest } from '../useLatest';
 import type { CameraProps } from './types';
 
 const LOOK_EVERY_MS = 150;
@@ -9,8 +10,7 @@ const LONGEST_SIDE = 640;
 export const Camera = ({ isTorchOn, onRead, onRefused, style }: CameraProps) => {
   const video = useRef<HTMLVideoElement>(null);
   const [stream, setStream] = useState<MediaStream>();
-  const latest = useRef({ onRead, onRefused });
-  latest.current = { onRead, onRefused };
+  const latest = useLatest({ onRead, onRefused });
   const isReading = onRead !== undefined;
 
   useEffect(() => {
@@ -34,7 +34,7 @@ export const Camera = ({ isTorchOn, onRead, onRefused, style }: CameraProps) => 
       isOpen = false;
       close(opened);
     };
-  }, []);
+  }, [latest]);
 
   useEffect(() => {
     if (video.current && stream) {
@@ -72,7 +72,7 @@ export const Camera = ({ isTorchOn, onRead, onRefused, style }: CameraProps) => 
       isWanted = false;
       clearTimeout(next);
     };
-  }, [stream, isReading]);
+  }, [latest, stream, isReading]);
 
   return (
     <View style={style}>

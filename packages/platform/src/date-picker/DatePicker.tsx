@@ -1,7 +1,8 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { SystemWindow } from '../system-window/SystemWindow';
+import { useLatest } from '../useLatest';
 import { daysOf, toDay } from './days';
 import type { DatePickerProps } from './types';
 
@@ -15,8 +16,7 @@ export const DatePicker = (props: DatePickerProps) => {
 
 /** Dialog of Android itself, in the phone's language. */
 const AndroidDialog = (props: DatePickerProps) => {
-  const latest = useRef(props);
-  latest.current = props;
+  const latest = useLatest(props);
   const { value, minimumDate, maximumDate } = daysOf(props);
   const [from, to] = [minimumDate?.getTime(), maximumDate?.getTime()];
 

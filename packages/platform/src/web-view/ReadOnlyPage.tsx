@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { uuidv4 } from '../random/uuidv4';
+import { useLatest } from '../useLatest';
 import { KEEP_IN_PLACE, STAY, secureText } from './readOnlyText';
 import type { WebViewProps } from './types';
 
@@ -25,8 +26,7 @@ export const ReadOnlyPage = ({
     const script = `${SPEAK}${STAY}addEventListener("DOMContentLoaded",()=>{${KEEP_IN_PLACE}});addEventListener("load",()=>{${injectedJavaScript}})`;
     return secureText(html, { script, nonce: uuidv4() });
   });
-  const latest = useRef(handlers);
-  latest.current = handlers;
+  const latest = useLatest(handlers);
 
   // Listens before the browser draws anything, because a short text sends its first message at once.
   useLayoutEffect(() => {
@@ -38,7 +38,7 @@ export const ReadOnlyPage = ({
     window.addEventListener('message', listen);
     latest.current.onLoadStart?.();
     return () => window.removeEventListener('message', listen);
-  }, []);
+  }, [latest]);
 
   return (
     <View style={styles.view}>

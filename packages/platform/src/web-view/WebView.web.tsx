@@ -1,4 +1,5 @@
 import {
+  useCallback,
   useEffect,
   useId,
   useImperativeHandle,
@@ -9,6 +10,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openLink } from '../links/openLink';
+import { useLatest } from '../useLatest';
 import { ReadOnlyPage } from './ReadOnlyPage';
 import type { WebViewProps, WebViewSource } from './types';
 
@@ -37,8 +39,7 @@ const Frame = (props: WebViewProps) => {
   const address = links.at(-1);
 
   // Latest handlers, for calls that the page makes later.
-  const latest = useRef(props);
-  latest.current = props;
+  const latest = useLatest(props);
 
   // Places ("#/…") of the open page that the customer has left for another place in the same page.
   const places = useRef<string[]>([]);
@@ -47,13 +48,15 @@ const Frame = (props: WebViewProps) => {
     url: readable(frame.current)?.location.href ?? address ?? addressOf(source),
     canGoBack: links.length + places.current.length > 0,
   });
-  const latestPage = useRef(page);
-  latestPage.current = page;
+  const latestPage = useLatest(page);
 
-  const goToPlace = (place: string) => {
-    readable(frame.current)?.location.replace(place);
-    latest.current.onPageChange?.(latestPage.current());
-  };
+  const goToPlace = useCallback(
+    (place: string) => {
+      readable(frame.current)?.location.replace(place);
+      latest.current.onPageChange?.(latestPage.current());
+    },
+    [latest, latestPage],
+  );
 
   const open = (change: (links: string[]) => string[]) => {
     places.current = [];
@@ -78,7 +81,7 @@ const Frame = (props: WebViewProps) => {
       },
       requestFocus: () => frame.current?.focus(),
     }),
-    [],
+    [goToPlace],
   );
 
   const letSpeak = (content: Content | undefined) => {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, type RefObject } from 'react';
 import { Platform } from 'react-native';
 import type { WebView } from 'react-native-webview';
+import { useLatest } from '../useLatest';
 
 /** Milliseconds within which a page has reported that it loads. */
 const PATIENCE_MS = 3_000;
@@ -12,8 +13,7 @@ const PATIENCE_MS = 3_000;
  */
 export const useReload = (view: RefObject<WebView | null>, beginAnew: () => void) => {
   const limit = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef(beginAnew);
-  latest.current = beginAnew;
+  const latest = useLatest(beginAnew);
 
   const { reload, noteProgress } = useRef({
     reload: () => {
