@@ -87,6 +87,8 @@ const PROMISED = {
   // Allows them only in the phone's local network, where developers run the bank.
   'iOS, requests in the clear': ['NSAllowsLocalNetworking'],
   'iOS, cache of answers': ['emptied, then none'],
+  // With the folder of a group, the storage library wouldn't find its files at the next start.
+  'iOS, folder of the storage': ['our own'],
   'iOS, look': ['Light'],
   // Without a picture of ours, the icon is white.
   'iOS, colour of the icon': ['#e9041e'],
@@ -272,6 +274,7 @@ const readIos = (folder) => {
     'iOS, cache of answers': [
       readCache(startCode, 'URLCache.shared.removeAllCachedResponses()', 'URLCache.shared = URLCache('),
     ],
+    'iOS, folder of the storage': [info.AppGroupIdentifier ?? 'our own'],
     'iOS, look': [info.UIUserInterfaceStyle],
     'iOS, colour of the icon': [`#${PNG.sync.read(readFileSync(icon)).data.toString('hex', 0, 3)}`],
     'iOS, start picture': start.map(({ attribs }) => attribs.name),
