@@ -209,6 +209,22 @@ test('doesn’t open a place later if the customer goes back while the bank is s
   await expect(currentAccounts(page)).toBeVisible();
 });
 
+test('shows the same message as the button for the accounts if the bank refuses the check of the level', async ({
+  page,
+  bank,
+}) => {
+  await openWelcome(page);
+  bank.switches.fail('auth_info.json', { raison: 'err_tech' });
+  const message = page.getByRole('dialog');
+  await welcome(page).click();
+  const sentence = (await message.innerText()).split('\n')[0];
+  await message.getByRole('button', { name: 'Fermer', exact: true }).click();
+  await expect(message).toBeHidden();
+  await follow(page, 'zqaction://cartes');
+  await expect(message).toContainText(sentence);
+  await expect(welcome(page)).toBeVisible();
+});
+
 test('asks for no sign-in once the customer has stopped waiting for a place', async ({ page, bank }) => {
   await page.clock.install();
   await openWelcome(page);

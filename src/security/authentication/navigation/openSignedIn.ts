@@ -1,7 +1,5 @@
-import { handleRemoteFailure } from '@zq/components';
 import type { NavigationTarget } from '@/shared/navigation/inTab';
 import { currentStepKey } from '@/shared/presence/useIsAtStep';
-import { rootStore } from '@/shared/store/access';
 import { navigateWithAuthenticationTo } from './navigateWithAuthenticationTo';
 import { untilElsewhere } from './untilElsewhere';
 
@@ -11,6 +9,4 @@ import { untilElsewhere } from './untilElsewhere';
  */
 export const openSignedIn = async ({ name, params }: NavigationTarget): Promise<void> => {
   await navigateWithAuthenticationTo(name, { ...params }, untilElsewhere(currentStepKey() ?? '').signal);
-  // Nothing else shows an error if the bank refuses the check of the level.
-  handleRemoteFailure(rootStore().authInfoStore.remoteGetAuthInfo);
 };
