@@ -14,7 +14,7 @@ import {
   test,
   type Bank,
 } from './bank';
-import { back, follow, heading, signOut, welcome } from './screens';
+import { back, follow, heading, signOut, tab, welcome } from './screens';
 
 const customer = customers.single;
 const SECRET_CODE = [{ type_proc: 'authniv2', priorite: 1 }];
@@ -79,6 +79,71 @@ test('a code by SMS that is accepted late doesn’t end the next sign-in', async
   accept();
   await receiveCode(page).click();
   await expect(codeField(page)).toBeVisible();
+});
+
+test.describe('another customer who leaves a further step over open pages', () => {
+  const BY_SMS = [{ type_proc: 'auth_csa', priorite: 1 }];
+  const jointAccount = (page: Page) => button(page, /^Compte joint/);
+  const phonePage = (page: Page) => heading(page, 'Votre numéro de téléphone');
+
+  /** Has the next customer type their code over Camille's pages, whose session has ended. */
+  const beginOverPages = async (page: Page, bank: Bank, demandedIn: 'answer' | 'refusal') => {
+    await signInAndEndSession(page, bank);
+    bank.switches.addSteps([BY_SMS], demandedIn);
+    await jointAccount(page).click();
+    await finishSignIn(page, bank, customer);
+    await expect(receiveCode(page)).toBeVisible();
+  };
+
+  const ways: [string, (page: Page) => Promise<unknown>][] = [
+    ['by a link', (page) => follow(page, 'zqaction://accueil')],
+    ['by the browser’s arrow', (page) => page.goBack()],
+    [
+      'to change their phone number',
+      async (page) => {
+        await button(page, 'Modifier le numéro de téléphone').click();
+        await expect(phonePage(page)).toBeVisible();
+        await back(page).click();
+      },
+    ],
+    [
+      'to change their phone number, and then follows a link',
+      async (page) => {
+        await button(page, 'Modifier le numéro de téléphone').click();
+        await expect(phonePage(page)).toBeVisible();
+        await follow(page, 'zqaction://accueil');
+      },
+    ],
+  ];
+  for (const [name, leave] of ways) {
+    test(`has no session any more if the bank hasn’t named them (${name})`, async ({ page, bank }) => {
+      await beginOverPages(page, bank, 'refusal');
+      await leave(page);
+      await tab(page, 'Cartes').click();
+      await expect(numberField(page)).toBeVisible();
+      await expect(receiveCode(page)).toHaveCount(0);
+    });
+  }
+
+  test('finds the page of a link that needs no sign-in', async ({ page, bank }) => {
+    await beginOverPages(page, bank, 'answer');
+    await follow(page, 'zqaction://accueil/contact');
+    await expect(heading(page, 'Contact')).toBeVisible();
+    await page.waitForTimeout(1000);
+    await expect(heading(page, 'Contact')).toBeVisible();
+    await expect(receiveCode(page)).toHaveCount(0);
+  });
+
+  test('signs in again before the home page of a link', async ({ page, bank }) => {
+    await beginOverPages(page, bank, 'answer');
+    await follow(page, 'zqaction://accueil');
+    await expect(numberField(page)).toBeVisible();
+    bank.switches.addSteps([]);
+    await finishSignIn(page, bank, customers.camille);
+    await expect(jointAccount(page)).toBeVisible();
+    await page.goBack();
+    await expect(welcome(page)).toBeVisible();
+  });
 });
 
 test('a customer signs in to block a lost card, even if the gauge needs a sign-in at the same time', async ({

@@ -1,5 +1,6 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import {
+  AuthNavigationHelper,
   AuthenticationQueueManager,
   endOpenSignIn,
   type NavigateWithAuthentication,
@@ -11,7 +12,12 @@ import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { forgetCustomer } from '@/shared/session/forgetCustomer';
 import { endSession, handleExpiredSession, untilSessionEnded } from '@/shared/session/handleExpiredSession';
-import { doubtCustomer, isCustomerDoubted, isSomebodyHere } from '@/shared/session/whoIsHere';
+import {
+  doubtCustomer,
+  isCustomerDoubted,
+  isNewcomerAtBank,
+  isSomebodyHere,
+} from '@/shared/session/whoIsHere';
 import { openOverCheck } from './checkedSignIn';
 import { forgetOldOperations } from './forgetOldOperations';
 import { opensForAnybody } from './linkPlaces';
@@ -50,13 +56,35 @@ export const beginArrival = (): Promise<void> => {
     handleExpiredSession();
     startAnew();
   } else {
-    // The place may need a sign-in of its own, which would wait for the open one forever.
-    if (endOpenSignIn()) {
-      doubtCustomer();
-    }
+    leaveOpenSignIn();
   }
   return untilSessionEnded().then(untilProfilesSettled);
 };
+
+/** Ends an open sign-in. The place may need one of its own, which would wait for the open one forever. */
+const leaveOpenSignIn = () => {
+  const isOverEmptyPages = AuthNavigationHelper.isOpen() && !isSomebodyHere();
+  if (isOverEmptyPages) {
+    closeEmptyPages();
+  }
+  if (isOverEmptyPages || isNewcomerAtBank()) {
+    endSession();
+  }
+  if (endOpenSignIn()) {
+    doubtCustomer();
+  }
+};
+
+/**
+ * Closes the tabs below a sign-in that nobody has completed. They would ask the bank for their customer's data
+ * as soon as they come to the front, and so open another sign-in over the place.
+ */
+const closeEmptyPages = () =>
+  ReactNavigationHelper.changeRootRoutes((routes) => {
+    const section = routes.findIndex(({ name }) => name === Routes.MainAppSection);
+    const start = section === 0 ? [{ name: Routes.AppEntryLoading }] : routes.slice(0, section);
+    return section < 0 ? routes : [...start, ...routes.filter(AuthNavigationHelper.isSignIn)];
+  });
 
 /** Opens the place that a push names. Without a profile, it is for the current customer. */
 export const arrive = async (payload: RedirectPayload, profile?: Profile | null): Promise<void> => {

@@ -3,6 +3,7 @@ import { ENV, Fetcher, SessionManager, clearSessionCookies, takeBackFromBank } f
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { crashlytics } from '@zq/platform';
 import { forgetCustomer } from './forgetCustomer';
+import { forgetNewcomer } from './whoIsHere';
 
 let cookiesCleared: Promise<void> = Promise.resolve();
 
@@ -11,6 +12,7 @@ let cookiesCleared: Promise<void> = Promise.resolve();
  * moment, see `untilSessionEnded`.
  */
 export const endSession = (before: Promise<unknown> = Promise.resolve()): void => {
+  forgetNewcomer();
   cookiesCleared = before
     .then(() => clearSessionCookies(ENV.zqSiteBaseUrl))
     .catch((error: Error) => crashlytics.recordError(error, 'endSession'));

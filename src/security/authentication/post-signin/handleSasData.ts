@@ -1,6 +1,7 @@
 import { EctLogger } from '@zq/authentication';
-import { Either, ProfileTier, storage, type ServerAnswer } from '@zq/core';
+import { Either, ProfileTier, isConsumedError, storage, type ServerAnswer } from '@zq/core';
 import { uuidv4 } from '@zq/platform';
+import { forgetNewcomer, noteNewcomer } from '@/shared/session/whoIsHere';
 import { BiometricApi, type BiometricTokenBlock } from '../biometric/BiometricApi';
 import { forgetFormerCustomer } from './forgetFormerCustomer';
 
@@ -77,9 +78,14 @@ export const signInAnybody = async <Outcome extends Either<Error, ServerAnswer>>
   const isFormerCustomer = isRemembered && !brought;
   const data: SignInData = {};
   brought = data;
+  noteNewcomer(() => Boolean(data.id_stat));
   const outcome = await signIn();
   if (brought === data) {
     brought = undefined;
+    if (Either.isLeft(outcome) && !isConsumedError(outcome.left)) {
+      // The bank has refused the code.
+      forgetNewcomer();
+    }
   }
   if (Either.isRight(outcome) && !data.id_stat) {
     if (!isFormerCustomer) {

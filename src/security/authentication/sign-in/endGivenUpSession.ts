@@ -4,7 +4,7 @@ import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 import { forgetCustomer } from '@/shared/session/forgetCustomer';
 import { endSession } from '@/shared/session/handleExpiredSession';
-import { isSomebodyHere } from '@/shared/session/whoIsHere';
+import { isNewcomerAtBank, isSomebodyHere } from '@/shared/session/whoIsHere';
 
 type Names = ReadonlySet<string | undefined>;
 
@@ -34,7 +34,8 @@ export const isAtStart = (): boolean => isIn(WELCOME) || isIn(WAITING_ROOM);
 /**
  * Ends the session of a sign-in that was given up. The bank would otherwise ask the next customer for the
  * former one's SMS code or approval. Two kinds of customers still need the session: those who were signed in
- * and are back on their own pages, and those on a page about their phone, until they leave it.
+ * and are back on their own pages, unless the session is a newcomer's, and those on a page about their phone,
+ * until they leave it.
  */
 export const endGivenUpSession = (): void => {
   if (isIn(PHONE_PAGES)) {
@@ -48,7 +49,7 @@ export const endGivenUpSession = (): void => {
         endGivenUpSession();
       }
     });
-  } else if (isAtStart() || !isSomebodyHere()) {
+  } else if (isAtStart() || !isSomebodyHere() || isNewcomerAtBank()) {
     if (isIn(WELCOME) && isSomebodyHere()) {
       // The customer who was signed in has left their pages. A browser's arrow must not open them again.
       forgetCustomer({ isSignInLeft: true });
