@@ -1,5 +1,5 @@
 import { handleRemoteFailure } from '@zq/components';
-import { RemoteData, RemoteField, computedFor } from '@zq/core';
+import { RemoteData, RemoteField, computedFor, isConsumedError } from '@zq/core';
 import { actionBound, computed, makeObservable, observable, reaction } from 'mobx';
 import { BookedList } from './BookedList';
 import { updateOperation, type CategorieChoisie } from './categories';
@@ -142,11 +142,15 @@ export class OperationsStore extends OperationsSearch {
   /** Adds the next batch of booked operations, until one brings nothing new. */
   updateCurrentOperationsList = (): Promise<void> => this.booked.extend();
 
-  /**
-   * Reads the booked operations again. If the answer to a change got lost, only this list shows whether the
-   * change was made.
-   */
+  /** Reads the booked operations again, because only this list shows what the bank has changed. */
   readAnew = (): Promise<void> => this.booked.readAnew();
+
+  /**
+   * Follows a change that failed. If the answer got lost, the customer has read so, and the list shows whether
+   * the change was made. Otherwise `explain` shows the refusal.
+   */
+  followFailedChange = async (error: Error, explain: () => void): Promise<void> =>
+    isConsumedError(error) ? this.readAnew() : explain();
 
   /** Loads what the bank paid back. Unlike the others, this service expects `idTechniquePourMobile`. */
   fetchRefundOperations = async (idTechniquePourMobile: string): Promise<void> => {

@@ -1,5 +1,5 @@
 import { InfoModalContent, Modal } from '@zq/components';
-import { Either, isConsumedError, createSessionCheck, serviceBuilder } from '@zq/core';
+import { Either, createSessionCheck, serviceBuilder } from '@zq/core';
 import { useCallback } from 'react';
 import { PointageInfo } from '@/accounts/accountTexts';
 import { useStores } from '@/shared/store/access';
@@ -24,11 +24,7 @@ export const useOperationTag = () => {
       if (Either.isRight(outcome)) {
         operationsStore.updateTagOfOneCurrentOperation(operation.idOpe, tagged);
       } else if (isStillThere(outcome)) {
-        if (isConsumedError(outcome.left)) {
-          await operationsStore.readAnew();
-        } else {
-          sayThatItFailed();
-        }
+        await operationsStore.followFailedChange(outcome.left, sayThatItFailed);
       }
     },
     [operationsStore],

@@ -1,5 +1,5 @@
 import { ToastMessage } from '@zq/components';
-import { Either, ReactNavigationHelper, isConsumedError, createSessionCheck } from '@zq/core';
+import { Either, ReactNavigationHelper, createSessionCheck } from '@zq/core';
 import { useCallback, useRef, useState } from 'react';
 import { AnalyticsService, type ClickKey } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
@@ -115,14 +115,12 @@ export const usePointing = ({
       return;
     }
     if (Either.isLeft(outcome)) {
-      if (isConsumedError(outcome.left)) {
-        await operationsStore.readAnew();
-      } else {
+      await operationsStore.followFailedChange(outcome.left, () =>
         ToastMessage.show({
           type: 'error',
           text1: 'Une erreur est survenue. Veuillez réessayer ultérieurement.',
-        });
-      }
+        }),
+      );
       abortOperationPointed();
       return;
     }

@@ -1,6 +1,6 @@
 import { customSlugify } from '@zq/analytics';
 import { ToastMessage } from '@zq/components';
-import { Either, isConsumedError, createSessionCheck, serviceBuilder } from '@zq/core';
+import { Either, createSessionCheck, serviceBuilder } from '@zq/core';
 import { useCallback } from 'react';
 import { AnalyticsService } from '@/shared/analytics';
 import { useStores } from '@/shared/store/access';
@@ -40,15 +40,13 @@ export const useCategoryModify = () => {
       }
       const texts = updateAll ? forAll : forOne;
       if (Either.isLeft(outcome)) {
-        const isUnanswered = isConsumedError(outcome.left) && isStillThere(outcome);
-        if (isUnanswered) {
-          await operationsStore.readAnew();
+        if (isStillThere(outcome)) {
+          await operationsStore.followFailedChange(outcome.left, () =>
+            ToastMessage.show({ type: 'error', text1: texts.failure }),
+          );
         }
         if (isStillThere()) {
           operationDetailsStore.setCategoryUpdateStatus('failure');
-        }
-        if (isStillThere(outcome) && !isUnanswered) {
-          ToastMessage.show({ type: 'error', text1: texts.failure });
         }
         return;
       }
