@@ -1,7 +1,7 @@
 import { handleRemoteFailure } from '@zq/components';
-import { Either, RemoteData, RemoteField } from '@zq/core';
-import { action, computed, makeObservable, reaction, type IComputedValue } from 'mobx';
-import { PrestationType, type AccountsListAnswer, type Prestation, type SyntheseProduit } from './prestation';
+import { Either, RemoteData, RemoteField, computedFor } from '@zq/core';
+import { action, computed, makeObservable, reaction } from 'mobx';
+import type { AccountsListAnswer, Prestation, PrestationType, SyntheseProduit } from './prestation';
 import { buildSynthese, genericLoan, selectAccount, selectSyntheseParGroupeProduit } from './selectors';
 import { fetchAccounts, fetchRibAccount, refetchAccounts, type RibAnswer } from './services';
 
@@ -22,19 +22,21 @@ export class AccountsStore {
   /**
    * Returns the accounts of a family. Loans without a detail page are replaced by one entry for each kind.
    */
-  readonly syntheseProduit = forEachFamille((famille) =>
+  readonly syntheseProduit = computedFor((famille: PrestationType) =>
     buildSynthese(this.syntheseParGroupeProduit, famille, genericLoan),
   );
 
   /** Returns the accounts of a family, or undefined if the customer has none. */
-  readonly accounts = forEachFamille((famille): Prestation[] | undefined => {
+  readonly accounts = computedFor((famille: PrestationType): Prestation[] | undefined => {
     const accounts = this.syntheseProduit(famille).prestations.filter(
       ({ typePrestation }) => typePrestation === famille,
     );
     return accounts.length > 0 ? accounts : undefined;
   });
 
-  readonly soldeGroupe = forEachFamille((famille) => this.syntheseProduit(famille).soldesParGroupeProduit);
+  readonly soldeGroupe = computedFor(
+    (famille: PrestationType) => this.syntheseProduit(famille).soldesParGroupeProduit,
+  );
 
   constructor() {
     makeObservable(this, {
@@ -138,11 +140,3 @@ export class AccountsStore {
     this.countedDifferently.clear();
   };
 }
-
-/** Returns a function that computes a value for a family. MobX keeps the value while it is observed. */
-const forEachFamille = <A>(compute: (famille: PrestationType) => A) => {
-  const values = Object.fromEntries(
-    Object.values(PrestationType).map((famille) => [famille, computed(() => compute(famille))]),
-  ) as Record<PrestationType, IComputedValue<A>>;
-  return (famille: PrestationType): A => values[famille].get();
-};
