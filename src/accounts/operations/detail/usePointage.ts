@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useSingleRun } from '@zq/core';
+import { useState } from 'react';
 import type { OperationCourante } from '../models';
 import { getSplitedOpeInfos } from '../operationRules';
 import { useOperationTag } from './useOperationTag';
@@ -10,20 +11,16 @@ import { useOperationTag } from './useOperationTag';
 export const usePointage = (operation: OperationCourante) => {
   const updateTag = useOperationTag();
   const [asked, setAsked] = useState<boolean>();
-  const isUnderWay = useRef(false);
 
-  const onPress = async () => {
+  const [press] = useSingleRun(async () => {
     const { splittedIdOpe } = getSplitedOpeInfos(operation.idOpe);
-    if (!splittedIdOpe || isUnderWay.current) {
-      return;
+    if (splittedIdOpe) {
+      const tagged = !operation.tagged;
+      setAsked(tagged);
+      await updateTag(operation, { idOpe: splittedIdOpe, tagged });
+      setAsked(undefined);
     }
-    const tagged = !operation.tagged;
-    isUnderWay.current = true;
-    setAsked(tagged);
-    await updateTag(operation, { idOpe: splittedIdOpe, tagged });
-    isUnderWay.current = false;
-    setAsked(undefined);
-  };
+  });
 
-  return { isOn: asked ?? !!operation.tagged, onPress: () => void onPress() };
+  return { isOn: asked ?? !!operation.tagged, onPress: () => void press() };
 };
