@@ -16,7 +16,7 @@ export const useOngoingTransfer = (isStepMissing = false): void => {
       if (!vupriStore.compteEmetteur) {
         resetNavigation(navigation);
       } else if (isStepMissing) {
-        navigation.popTo(vupriStore.nextTransferScreen);
+        vupriStore.openNextStep(navigation.popTo);
       }
     }, [isStepMissing, navigation, vupriStore]),
   );

@@ -75,7 +75,7 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
   const validate = () => {
     track('VupriActionOnRecap', 'valider');
     if (vupriStore.isScheduleMissing) {
-      navigation.push(vupriStore.nextTransferScreen);
+      vupriStore.openNextStep(navigation.push);
     } else {
       void vupriStore.startSignTransfer();
     }

@@ -178,9 +178,8 @@ export abstract class TransferWizard {
   }
 
   /**
-   * First step that has no answer yet, or the recap.
-   * Read it only to navigate, because it can change the transfer. If the accounts don't allow the reference
-   * that the customer has typed, it drops the reference and returns the step for the reason once more.
+   * First step that has no answer yet, or the recap. The step for the reason comes once more if the accounts
+   * don't allow the reference that the customer has typed there.
    */
   get nextTransferScreen(): RouteName {
     const isPermanent = this.transferTypeChoice === TransferTypeChoice.PERMANENT;
@@ -195,18 +194,23 @@ export abstract class TransferWizard {
         isPermanent && !this.permanentTransferEndDate && this.permanentTransferEndDateOption === null,
         Routes.CreatePermanentTransferEndDateOptions,
       ],
-      [this.reason === null, Routes.CreateTransferReason],
+      [this.reason === null || (this.isSpecific && !!this.paymentReference), Routes.CreateTransferReason],
     ];
-    const missing = steps.find(([isMissing]) => isMissing);
-    if (missing) {
-      return missing[1];
-    }
-    if (this.isSpecific && this.paymentReference) {
-      this.resetPaymentReference();
-      return Routes.CreateTransferReason;
-    }
-    return Routes.TransferConfirmation;
+    return steps.find(([isMissing]) => isMissing)?.[1] ?? Routes.TransferConfirmation;
   }
+
+  /** Opens the next step. Drops the reference first if the accounts don't allow it. */
+  openNextStep = (navigate?: Navigate): void => {
+    if (!navigate) {
+      return;
+    }
+    const next = this.nextTransferScreen;
+    // Without this, that step would come again and again.
+    if (next === Routes.CreateTransferReason) {
+      this.resetPaymentReference();
+    }
+    navigate(next);
+  };
 
   /**
    * Loads the accounts, unless today's are there or under way. They contain the first day on which money can
@@ -247,7 +251,7 @@ export abstract class TransferWizard {
       return;
     }
     this.resetTransferTypeParameters();
-    navigate(this.nextTransferScreen);
+    this.openNextStep(navigate);
   };
 
   editCompteBeneficiaire = (account?: VupriAccount | null, navigate?: Navigate): void => {
@@ -258,7 +262,7 @@ export abstract class TransferWizard {
     this.resetTransferTypeParameters();
     this.beneficiaire = account;
     void this.checkReferenceVopVuPri();
-    navigate?.(this.nextTransferScreen);
+    this.openNextStep(navigate);
   };
 
   /** Loads the reference of the VOP for the chosen beneficiary. A newer choice drops the answer. */
@@ -341,12 +345,12 @@ export abstract class TransferWizard {
 
   editAmount = (amount: string, navigate?: Navigate): void => {
     this.amount = amount.replace(',', '.');
-    navigate?.(this.nextTransferScreen);
+    this.openNextStep(navigate);
   };
 
   editDebitDate = (date: Date, navigate?: Navigate): void => {
     this.debitDate = date;
-    navigate?.(this.nextTransferScreen);
+    this.openNextStep(navigate);
   };
 
   setTransferTypeChoice = (choice: TransferTypeChoice): void => {
@@ -355,29 +359,29 @@ export abstract class TransferWizard {
 
   setPermanentTransferPeriodicity = (periodicity: Periodicity, navigate?: Navigate): void => {
     this.permanentTransferPeriodicity = periodicity;
-    navigate?.(this.screenAfterSchedule);
+    this.openStepAfterSchedule(navigate);
   };
 
   setPermanentTransferStartDate = (date: Date, navigate?: Navigate): void => {
     this.permanentTransferStartDate = date;
-    navigate?.(this.screenAfterSchedule);
+    this.openStepAfterSchedule(navigate);
   };
 
   setUntilFurtherNoticeOption = (navigate?: Navigate): void => {
     this.permanentTransferEndDate = null;
     this.permanentTransferEndDateOption = false;
-    navigate?.(this.nextTransferScreen);
+    this.openNextStep(navigate);
   };
 
   setPermanentTransferEndDate = (date: Date | null, navigate?: Navigate): void => {
     this.permanentTransferEndDate = date;
-    navigate?.(this.nextTransferScreen);
+    this.openNextStep(navigate);
   };
 
   editReason = (reason?: string | null, reference?: string | null, navigate?: Navigate): void => {
     this.reason = changeToTypingApostrophe(reason) || '';
     this.paymentReference = changeToTypingApostrophe(reference) || '';
-    navigate?.(this.nextTransferScreen);
+    this.openNextStep(navigate);
   };
 
   clearVirememtPermanentStepTypeOfTransfer = (): void => {
@@ -471,18 +475,20 @@ export abstract class TransferWizard {
   }
 
   /**
-   * Next step after the rhythm or the start has changed. If the end no longer fits them, the customer has to
-   * choose a new one.
+   * Opens the step after the rhythm or the start has changed. If the end no longer fits them, the customer has
+   * to choose a new one.
    */
-  private get screenAfterSchedule(): RouteName {
+  private openStepAfterSchedule(navigate?: Navigate): void {
     const {
       permanentTransferStartDate: start,
       permanentTransferPeriodicity: periodicity,
       permanentTransferEndDate: end,
     } = this;
-    return start && periodicity && end && !isEndDateAcceptable(start, periodicity, end)
-      ? Routes.CreatePermanentTransferEndDate
-      : this.nextTransferScreen;
+    if (start && periodicity && end && !isEndDateAcceptable(start, periodicity, end)) {
+      navigate?.(Routes.CreatePermanentTransferEndDate);
+    } else {
+      this.openNextStep(navigate);
+    }
   }
 
   /**

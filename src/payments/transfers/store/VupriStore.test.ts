@@ -108,9 +108,12 @@ test.each([
     store.editDebitDate(new Date());
     store.clearVirememtPermanentStepTypeOfTransfer();
     store.editReason('Loyer', 'REF1');
+    const next: string[] = [store.nextTransferScreen];
+    const navigate = (screen: string) => next.push(screen);
+    store.openNextStep(navigate);
     // The second time, the step for the reason is done.
-    const next = [store.nextTransferScreen, store.nextTransferScreen];
-    expect(next.map((screen) => screen === 'CreateTransferReason')).toEqual([isSpecific, false]);
+    store.openNextStep(navigate);
+    expect(next.map((screen) => screen === 'CreateTransferReason')).toEqual([isSpecific, isSpecific, false]);
     expect(store.paymentReference).toBe(isSpecific ? null : 'REF1');
   },
 );
