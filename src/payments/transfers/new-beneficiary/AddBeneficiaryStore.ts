@@ -1,5 +1,5 @@
 import { Either, RemoteData, RemoteField, isSignInMissing, type ServerAnswer } from '@zq/core';
-import { action, makeObservable, observable, runInAction } from 'mobx';
+import { action, makeObservable, observableRef, runInAction } from 'mobx';
 import type { SignatureStore } from '@/security/signature/SignatureStore';
 import { ActionLevel } from '@/security/signature/signing';
 import {
@@ -29,8 +29,6 @@ export type NewBeneficiary = {
 
 /** State of the steps in which a customer adds a beneficiary. */
 export class AddBeneficiaryStore {
-  /** True from the press on the recap until the bank has answered or the customer gives up. */
-  gettingToken = false;
   /** Account number in the first step. It tells one new beneficiary from another. */
   typedAccount = '';
 
@@ -38,7 +36,7 @@ export class AddBeneficiaryStore {
   private readonly personalsInfo = new RemoteField<PersonalsInfoAnswer>();
   private readonly save = new RemoteField<ServerAnswer>();
   /** Identifies the addition under way. `reset` clears it, so that a late outcome changes nothing. */
-  private run: object | undefined;
+  private run: object | null = null;
 
   constructor(
     private readonly signatureStore: SignatureStore,
@@ -48,13 +46,18 @@ export class AddBeneficiaryStore {
      */
     private readonly forgetBeneficiaries: (added?: string) => void,
   ) {
-    makeObservable(this, {
-      gettingToken: observable,
+    makeObservable<this, 'run'>(this, {
+      run: observableRef,
       onGoToBankData: action,
       onGoToPersonalsData: action,
       onGoToRecap: action,
       reset: action,
     });
+  }
+
+  /** True from the press on the recap until the bank has answered or the customer gives up. */
+  get gettingToken(): boolean {
+    return this.run !== null;
   }
 
   get dataCheckBankDetail(): RemoteData<BankDataAnswer> {
@@ -89,8 +92,7 @@ export class AddBeneficiaryStore {
     if (this.gettingToken) {
       this.signatureStore.reset();
     }
-    this.run = undefined;
-    this.gettingToken = false;
+    this.run = null;
     this.typedAccount = '';
     this.onGoToBankData();
     this.onGoToRecap();
@@ -128,18 +130,19 @@ export class AddBeneficiaryStore {
     if (this.gettingToken) {
       return RemoteData.initial();
     }
-    const run = this.begin();
+    const run = {};
+    runInAction(() => {
+      this.run = run;
+      this.save.reset();
+    });
     const { typedAccount } = this;
     let token = '';
     let refusal: Either<Error, ServerAnswer> | undefined;
     const outcome = await this.signatureStore.sendSigned({
       request: async () => {
         const answer = await generateTokenBenefService({ an200_idAccount: reference });
-        if (Either.isLeft(answer) && isSignInMissing(answer.left)) {
-          return undefined;
-        }
         if (Either.isLeft(answer)) {
-          refusal = answer;
+          refusal = isSignInMissing(answer.left) ? undefined : answer;
           return undefined;
         }
         token = answer.right.donnees.jetonAcquisition;
@@ -159,20 +162,10 @@ export class AddBeneficiaryStore {
       await this.save.load(async () => told);
     }
     runInAction(() => {
-      this.gettingToken = false;
+      this.run = null;
     });
     return this.dataSaveBenef;
   };
-
-  private begin(): object {
-    const run = {};
-    runInAction(() => {
-      this.run = run;
-      this.gettingToken = true;
-      this.save.reset();
-    });
-    return run;
-  }
 }
 
 /**
