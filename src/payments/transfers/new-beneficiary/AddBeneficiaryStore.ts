@@ -136,7 +136,6 @@ export class AddBeneficiaryStore {
       this.save.reset();
     });
     const { typedAccount } = this;
-    let token = '';
     let refusal: Either<Error, ServerAnswer> | undefined;
     const outcome = await this.signatureStore.sendSigned({
       request: async () => {
@@ -145,10 +144,11 @@ export class AddBeneficiaryStore {
           refusal = isSignInMissing(answer.left) ? undefined : answer;
           return undefined;
         }
-        token = answer.right.donnees.jetonAcquisition;
-        return { action_level: ActionLevel.TRES_SENSIBLE, b64_jeton_transaction: token };
+        const { jetonAcquisition } = answer.right.donnees;
+        return { action_level: ActionLevel.TRES_SENSIBLE, b64_jeton_transaction: jetonAcquisition };
       },
-      send: (signed) => this.saveBeneficiary({ an200_idAccount: reference, cl1000_jtn: token, ...signed }),
+      send: (signed, { b64_jeton_transaction: cl1000_jtn }) =>
+        this.saveBeneficiary({ an200_idAccount: reference, cl1000_jtn, ...signed }),
       forgetChanged: (isRefused) => this.forgetBeneficiaries(isRefused ? undefined : typedAccount),
     });
     const told = outcome ?? refusal;

@@ -221,10 +221,9 @@ export class VupriStore extends TransferWizard {
   private signAndSave({ idVirement }: CheckedTransfer, isAtRecap: () => boolean) {
     const isLevelOfToken = remoteConfig.getBoolean('osmp4_sensibilite_signature_enabled');
     const usualLevel = this.typeTransfer === TransferType.IP ? ActionLevel.TRES_SENSIBLE : ActionLevel.NORMAL;
-    let token: TransferToken | undefined;
     return this.signatureStore.sendSigned({
       request: async () => {
-        token = await this.fetchGenerateTokenVuPri(idVirement, isAtRecap);
+        const token = await this.fetchGenerateTokenVuPri(idVirement, isAtRecap);
         return (
           token && {
             action_level: isLevelOfToken ? this.getActionLevel(token) : usualLevel,
@@ -233,12 +232,12 @@ export class VupriStore extends TransferWizard {
         );
       },
       enrolment: isLevelOfToken ? { provenance: 'virement' } : undefined,
-      send: async (signed) => {
+      send: async (signed, { b64_jeton_transaction: cl1000_jtn }) => {
         this.setSubmission('sending');
         return saveTransferVupriService({
           b64e200_idVirement: idVirement,
           an200_useAuthenticationFromService: isLevelOfToken,
-          cl1000_jtn: token?.jeton,
+          cl1000_jtn,
           an200_deviceID: await getDeviceUniqueId(),
           an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,
           ...signed,
