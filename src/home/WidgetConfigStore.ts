@@ -92,9 +92,9 @@ export class WidgetConfigStore {
 
   /** Shows these widgets, each once, without saving their order. */
   setUserWidgets = (widgets: readonly WidgetConfig[]): void => {
-    const known = new Set(this.widgetConfiguration.map(({ id }) => id));
-    // `delete` returns true only once for each id, so a second widget with the same id is left out.
-    this.userWidgets = widgets.filter(({ id }) => known.delete(id));
+    const known = this.widgetConfiguration.map(({ id }) => id);
+    const ids = widgets.map(({ id }) => id);
+    this.userWidgets = widgets.filter(({ id }, place) => known.includes(id) && ids.indexOf(id) === place);
   };
 
   saveUserWidgets = (widgets: readonly WidgetConfig[]): void => {

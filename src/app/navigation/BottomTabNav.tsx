@@ -283,8 +283,8 @@ export const makeScreenOptions = ({
       ),
     };
   };
-  // The navigator asks for the options on every navigation, and renders a tab again if they are a new object.
-  // So they are kept.
+  // The navigator asks for the options on every navigation, and renders a tab again if one of their values
+  // has changed. Styles and functions that are made again count as changed, so the options are kept.
   const known = new Map<string, BottomTabNavigationOptions>();
   return ({ route: { name } }: { route: { name: string } }): BottomTabNavigationOptions => {
     const options = known.get(name) ?? makeOptions(name);

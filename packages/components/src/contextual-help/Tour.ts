@@ -43,11 +43,11 @@ export class Tour {
   start = (isReady: Promise<unknown>): void => {
     this.change({ hasOnboardingOnScreen: true });
     // Handles a failure at once. Otherwise it would count as an unhandled rejection while the frames pass.
-    const choice = isReady.then(
-      () => this.begin,
-      () => this.clear,
+    const isLoaded = isReady.then(
+      () => true,
+      () => false,
     );
-    afterFrames(FRAMES_BEFORE_START, () => void choice.then((go) => go()));
+    afterFrames(FRAMES_BEFORE_START, async () => ((await isLoaded) ? this.begin() : this.clear()));
   };
 
   clear = (): void => this.change({ ...NO_TOUR, current: undefined });
