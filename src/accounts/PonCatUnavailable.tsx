@@ -1,8 +1,8 @@
-import { Page, Paragraph, Wrapper } from '@zq/components';
+import { Page, Paragraph, UNDER_THE_HEADER, Wrapper } from '@zq/components';
 
 /** Page of a term deposit, for as long as only the bank's website can show its details. */
 export const PonCatUnavailable = () => (
-  <Page forceInset={NO_TOP}>
+  <Page forceInset={UNDER_THE_HEADER}>
     <Wrapper marginHorizontal marginVertical>
       <Paragraph centered>
         Cette fonctionnalité n'existe pas sur l'application mobile. Veuillez-vous connecter sur le site pour
@@ -11,5 +11,3 @@ export const PonCatUnavailable = () => (
     </Wrapper>
   </Page>
 );
-
-const NO_TOP = { top: 'never' } as const;

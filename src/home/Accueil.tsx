@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Page, SharedStatusBar, Spinner, useContextualHelpContext } from '@zq/components';
+import { Page, SharedStatusBar, Spinner, UNDER_THE_HEADER, useContextualHelpContext } from '@zq/components';
 import type { PerformanceStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
@@ -53,7 +53,5 @@ const endSignInTraces = async (traces: PerformanceStore) => {
 };
 
 const trackAccessibility = () => void AnalyticsService.trackClick('AccessibilityLink', 'AccueilScreen');
-
-const UNDER_THE_HEADER = { vertical: 'never' } as const;
 
 const styles = StyleSheet.create({ centred: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,4 +1,4 @@
-import { Page, PageScrollView, RemoteCommonError, Spinner } from '@zq/components';
+import { Page, PageScrollView, RemoteCommonError, Spinner, UNDER_THE_HEADER } from '@zq/components';
 import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
@@ -80,8 +80,6 @@ const useABMCharacteristics = (id?: string) => {
 };
 
 const WAITING = RemoteData.pending(new Promise(() => undefined));
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
 
 const styles = StyleSheet.create({
   centered: { justifyContent: 'center' },

@@ -1,4 +1,4 @@
-import { Page, RemoteCommonError } from '@zq/components';
+import { Page, RemoteCommonError, UNDER_THE_HEADER } from '@zq/components';
 import { ReactNavigationHelper, RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
@@ -111,7 +111,5 @@ const buttonsOf = (
   }
   return buttons;
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
 
 const styles = StyleSheet.create({ centered: { justifyContent: 'center' } });

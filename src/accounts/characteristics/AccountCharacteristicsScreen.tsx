@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Page, PageScrollView, RemoteCommonError, Spinner } from '@zq/components';
+import { Page, PageScrollView, RemoteCommonError, Spinner, UNDER_THE_HEADER } from '@zq/components';
 import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
@@ -82,7 +82,5 @@ const RecapitulatifInfoParProduit = ({ dataRecapParProduit, typeProduit, produit
       )}
     </TileCharacteristic>
   ));
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
 
 const styles = StyleSheet.create({ centered: { justifyContent: 'center' }, content: { padding: 8 } });

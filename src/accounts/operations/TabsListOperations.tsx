@@ -8,6 +8,7 @@ import {
   MovingView,
   Page,
   Paragraph,
+  UNDER_THE_HEADER,
   WindowWide,
   useComponentsTheme,
   useScaledFontSize,
@@ -39,7 +40,7 @@ export const TabsListOperations = observer(({ route }: ScreenProps<'OperationsDe
   // and lose their position.
   const isAwake = useIsFocused() || Platform.OS !== 'web';
   return (
-    <Page forceInset={NO_INSET}>
+    <Page forceInset={UNDER_THE_HEADER}>
       <WindowWide>
         <Activity mode={isAwake ? 'visible' : 'hidden'}>
           {isSearchActivated ? (
@@ -59,8 +60,6 @@ export const TabsListOperations = observer(({ route }: ScreenProps<'OperationsDe
     </Page>
   );
 });
-
-const NO_INSET = { top: 'never', bottom: 'never' } as const;
 
 // A browser scrolls to a focused button, even inside an element that hides its overflow, and would show half
 // of each tab. A clipped element never scrolls.

@@ -5,6 +5,7 @@ import {
   RemoteCommonError,
   Spinner,
   Title,
+  UNDER_THE_HEADER,
   Wrapper,
   getBankIcon,
 } from '@zq/components';
@@ -78,8 +79,6 @@ const Cards = ({ rib, copy }: { rib: Rib; copy: (name: string, text: string) => 
       {name === 'RIB' ? <RibInfoGrid title={title} {...rib} /> : <InfoRow title={title} result={text} />}
     </CardWithCopy>
   ));
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
 
 const styles = StyleSheet.create({
   loading: { justifyContent: 'center' },

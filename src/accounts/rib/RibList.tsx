@@ -1,5 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Page, RemoteCommonError, Spinner, StyledReverseFlatList, Title, Wrapper } from '@zq/components';
+import {
+  Page,
+  RemoteCommonError,
+  Spinner,
+  StyledReverseFlatList,
+  Title,
+  UNDER_THE_HEADER,
+  Wrapper,
+} from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
@@ -88,8 +96,6 @@ const selectCurrentAccounts = (answer: AccountsListAnswer) =>
       selectIsPrivateBank(answer),
     ),
   );
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },

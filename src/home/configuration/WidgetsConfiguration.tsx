@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { Page, Spinner, Wrapper } from '@zq/components';
+import { Page, Spinner, UNDER_THE_HEADER, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
@@ -62,7 +62,5 @@ export const WidgetsConfiguration = observer(() => {
 });
 
 const ROWS_MOVE_MS = 400;
-
-const UNDER_THE_HEADER = { vertical: 'never' } as const;
 
 const styles = StyleSheet.create({ centred: { alignItems: 'center', justifyContent: 'center' } });

@@ -7,6 +7,7 @@ import {
   SharedStatusBar,
   StyledReverseScrollView,
   Title,
+  UNDER_THE_HEADER,
   Wrapper,
 } from '@zq/components';
 import { observer } from 'mobx-react-lite';
@@ -88,8 +89,6 @@ export const Contact = observer(({ route, navigation }: ScreenProps<'ContactHub'
 });
 
 export { Contact as ContactScreen };
-
-const UNDER_THE_HEADER = { vertical: 'never' } as const;
 
 /**
  * True if the customer has accepted the analytics. Asks at each render, because the customer may change the

@@ -10,6 +10,7 @@ import {
   RowWrapper,
   SharedStatusBar,
   Tile,
+  UNDER_THE_HEADER,
   Wrapper,
   useContextualHelpContext,
   type ContextualHelpStepMeta,
@@ -90,8 +91,6 @@ const steps = [
   step(3, 'Start Button', 'button'),
   step(4, 'Reset Button', 'reset', 'Terminer'),
 ];
-
-const UNDER_THE_HEADER = { top: 'never' } as const;
 
 const styles = StyleSheet.create({
   content: { flex: 1, justifyContent: 'space-between' },

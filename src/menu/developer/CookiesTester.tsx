@@ -1,4 +1,4 @@
-import { Button, ButtonLabel, Page, Wrapper } from '@zq/components';
+import { Button, ButtonLabel, Page, UNDER_THE_HEADER, Wrapper } from '@zq/components';
 import { useCallback, useRef } from 'react';
 import type { Routes, ScreenProps } from '@/shared/navigation/routes';
 import { WebViewPRI, type NavigableWebView } from '@/web/webview/WebViewPRI';
@@ -28,5 +28,3 @@ const useShowWebviewCookies = () => {
   const showCookies = useCallback(() => view.current?.injectJavaScript('alert(document.cookie);'), []);
   return [view, showCookies] as const;
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;

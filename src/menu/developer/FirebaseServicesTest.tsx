@@ -8,6 +8,7 @@ import {
   PressableIcon,
   RegularTile,
   RowWrapper,
+  UNDER_THE_HEADER,
   Wrapper,
 } from '@zq/components';
 import { crashlytics } from '@zq/platform';
@@ -76,8 +77,6 @@ export const FirebaseServicesTest = () => {
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
 
 const styles = StyleSheet.create({
   content: { flex: 1 },

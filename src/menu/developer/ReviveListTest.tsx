@@ -1,4 +1,4 @@
-import { Page, Paragraph, StyledReverseSectionList, Title, Wrapper } from '@zq/components';
+import { Page, Paragraph, StyledReverseSectionList, Title, UNDER_THE_HEADER, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { getSectionListDataGroupBy, type Section } from '@/accounts/getSectionListDataGroupBy';
 import { ReviveBanner } from '@/web/adverts/banners/ReviveBanner';
@@ -44,5 +44,3 @@ const Zone = observer(({ idZone }: ReviveRow) => {
 });
 
 const sections = getSectionListDataGroupBy(reviveList, ({ page }) => page);
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;

@@ -1,5 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { LineSeparator, Link, Page, StyledReverseScrollView, Wrapper } from '@zq/components';
+import {
+  LineSeparator,
+  Link,
+  Page,
+  StyledReverseScrollView,
+  UNDER_THE_HEADER,
+  Wrapper,
+} from '@zq/components';
 import { ENV } from '@zq/core';
 import { Fragment } from 'react';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
@@ -59,5 +66,3 @@ const tools: readonly Tool[] = [
   { name: 'Paramétrage EPI', tab: Routes.Virements, screen: Routes.WeroSettings },
   { name: 'Firebase', screen: Routes.FirebaseServicesTest },
 ];
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;

@@ -7,6 +7,7 @@ import {
   Paragraph,
   StyledReverseScrollView,
   Title,
+  UNDER_THE_HEADER,
   Wrapper,
 } from '@zq/components';
 import { Fetcher } from '@zq/core';
@@ -68,7 +69,5 @@ export const UserAgentHandlerScreen = () => {
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
 
 const styles = StyleSheet.create({ field: { minHeight: 96, textAlignVertical: 'top' } });

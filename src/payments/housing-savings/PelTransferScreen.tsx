@@ -1,5 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Button, ButtonLabel, Icon, Page, Paragraph, RemoteCommonError, Wrapper } from '@zq/components';
+import {
+  Button,
+  ButtonLabel,
+  Icon,
+  Page,
+  Paragraph,
+  RemoteCommonError,
+  UNDER_THE_HEADER,
+  Wrapper,
+} from '@zq/components';
 import { RemoteData, useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useRef } from 'react';
@@ -84,8 +93,6 @@ const NoPlan = ({ onDiscover }: { onDiscover: () => void }) => (
     </Wrapper>
   </>
 );
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
 
 const styles = StyleSheet.create({
   nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 16 },

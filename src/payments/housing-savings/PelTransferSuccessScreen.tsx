@@ -3,6 +3,7 @@ import {
   ButtonIcon,
   ButtonLabel,
   type ButtonProps,
+  UNDER_THE_HEADER,
   formatEuros,
   Icon,
   type IconName,
@@ -91,8 +92,6 @@ const Action = ({ label, icon, kind, click, onPress }: ActionProps) => (
     <ButtonLabel>{label}</ButtonLabel>
   </Button>
 );
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', padding: 24 },

@@ -7,6 +7,7 @@ import {
   Page,
   RemoteCommonError,
   StyledReverseScrollView,
+  UNDER_THE_HEADER,
   Wrapper,
 } from '@zq/components';
 import { RemoteData, useFocusDataStore } from '@zq/core';
@@ -123,8 +124,6 @@ const Cancellation = ({ payment, navigation }: { payment: PelDetailVirement; nav
     </>
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
 
 /** Moves the tile up, so that it overlaps the band above it. */
 const styles = StyleSheet.create({ receiver: { marginTop: -56 } });

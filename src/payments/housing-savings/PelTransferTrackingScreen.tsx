@@ -1,5 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { formatEuros, Page, RemoteCommonError, StyledReverseFlatList, Wrapper } from '@zq/components';
+import {
+  UNDER_THE_HEADER,
+  formatEuros,
+  Page,
+  RemoteCommonError,
+  StyledReverseFlatList,
+  Wrapper,
+} from '@zq/components';
 import { RemoteData, RemoteDataFlatListComponent } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
@@ -85,7 +92,5 @@ const PaymentTile = ({ payment, isFirstItem }: { payment: PelHistoryRow; isFirst
 const NothingPaid = () => (
   <EmptyListMessage icon="picto_info" paragraph="Aucun virement n'a été réalisé depuis 45 jours." />
 );
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
 
 const styles = StyleSheet.create({ rows: { paddingBottom: 24 } });

@@ -1,6 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
-import { Button, ButtonLabel, Icon, Page, PageScrollView, SharedStatusBar, Title } from '@zq/components';
+import {
+  BETWEEN_THE_BARS,
+  Button,
+  ButtonLabel,
+  Icon,
+  Page,
+  PageScrollView,
+  SharedStatusBar,
+  Title,
+} from '@zq/components';
 import { useCallback } from 'react';
 import { BackHandler, StyleSheet } from 'react-native';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
@@ -34,7 +43,7 @@ export const BioActivationReussie = ({
   };
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <PageScrollView contentContainerStyle={styles.content}>
         <Icon name="ico_messageValidationIcon" size={50} />
@@ -51,8 +60,6 @@ export const BioActivationReussie = ({
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', padding: 24, gap: 24 },

@@ -1,6 +1,14 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
-import { Button, ButtonLabel, Page, PageScrollView, SharedStatusBar, TitleWithLine } from '@zq/components';
+import {
+  BETWEEN_THE_BARS,
+  Button,
+  ButtonLabel,
+  Page,
+  PageScrollView,
+  SharedStatusBar,
+  TitleWithLine,
+} from '@zq/components';
 import { useCallback, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SignatureModal } from '@/security/signature/SignatureModal';
@@ -29,7 +37,7 @@ export const BioConditionsUtilisation = () => {
   };
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <PageScrollView contentContainerStyle={styles.content}>
         <TitleWithLine kind="secondary">{`Activation de ${type}`}</TitleWithLine>
@@ -70,8 +78,6 @@ export const BioConditionsUtilisation = () => {
 };
 
 const Answer = ({ children }: { children: ReactNode }) => <View style={styles.answer}>{children}</View>;
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 24, paddingVertical: 32, gap: 24 },

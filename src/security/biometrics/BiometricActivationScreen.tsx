@@ -1,5 +1,12 @@
 import { useAnalyticsContext } from '@zq/analytics';
-import { LineSeparator, Page, PageScrollView, SharedStatusBar, Title } from '@zq/components';
+import {
+  BETWEEN_THE_BARS,
+  LineSeparator,
+  Page,
+  PageScrollView,
+  SharedStatusBar,
+  Title,
+} from '@zq/components';
 import { useEffect, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { BiometricSwitch } from './BiometricSwitch';
@@ -37,7 +44,7 @@ export const BiometricActivationScreen = ({ isVigiloActive }: { isVigiloActive: 
   };
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <PageScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <BiometricSwitch
@@ -57,8 +64,6 @@ export const BiometricActivationScreen = ({ isVigiloActive }: { isVigiloActive: 
 const CONDITIONS = `Si vous avez activé le Vigilo, vous pouvez également accéder au Service en permettant aux données biométriques enregistrées sur votre terminal de vous authentifier.
 
 Soyez attentif dans la gestion et l’utilisation des empreintes biométriques enregistrées sur votre terminal, qui restent sous votre seule maîtrise et responsabilité. Nous vous rappelons que ZQ n’a pas accès aux empreintes biométriques enregistrées sur votre terminal, dont la gestion et l’utilisation doivent rester conformes aux règles d’utilisation du système d’exploitation ${Platform.OS === 'android' ? 'Android' : 'IOS'}. Vous pouvez désactiver ce mode d’authentification depuis cette page de paramétrage de votre Appli.`;
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 24, paddingVertical: 16, gap: 16 },

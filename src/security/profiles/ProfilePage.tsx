@@ -1,4 +1,5 @@
 import {
+  BETWEEN_THE_BARS,
   Button,
   ButtonLabel,
   Link,
@@ -12,14 +13,14 @@ import { StyleSheet } from 'react-native';
 
 /** Page below the header of its navigator. */
 export const ProfilePage = ({ kind = 'not-connected', children }: Pick<PageProps, 'kind' | 'children'>) => (
-  <Page kind={kind} forceInset={UNDER_THE_HEADER}>
+  <Page kind={kind} forceInset={BETWEEN_THE_BARS}>
     <SharedStatusBar kind="connected" />
     {children}
   </Page>
 );
 
 export const ProfilesLoading = () => (
-  <Page kind="not-connected" forceInset={UNDER_THE_HEADER} style={styles.loading}>
+  <Page kind="not-connected" forceInset={BETWEEN_THE_BARS} style={styles.loading}>
     <Spinner size="large" />
   </Page>
 );
@@ -43,8 +44,6 @@ export const ProfileDecision = ({ label, disabled, loading = false, onConfirm, o
     </Link>
   </Wrapper>
 );
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({
   loading: { justifyContent: 'center' },

@@ -1,4 +1,13 @@
-import { Button, ButtonLabel, Page, Paragraph, PressableIcon, Title, Wrapper } from '@zq/components';
+import {
+  Button,
+  ButtonLabel,
+  Page,
+  Paragraph,
+  PressableIcon,
+  Title,
+  UNDER_THE_HEADER,
+  Wrapper,
+} from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import type { LoadError } from '@zq/platform';
 import { useState } from 'react';
@@ -18,7 +27,7 @@ const NO_INTERNET = [-2, -1009];
 export const WebViewError = ({ error, onRetry, hasHeader = true }: Props) => {
   const [areDetailsShown, setAreDetailsShown] = useState(false);
   return (
-    <Page forceInset={{ vertical: 'never' }} style={styles.page}>
+    <Page forceInset={UNDER_THE_HEADER} style={styles.page}>
       {!hasHeader && ReactNavigationHelper.isReady() && (
         <PressableIcon
           icon="ico_close"

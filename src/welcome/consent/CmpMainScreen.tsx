@@ -1,4 +1,5 @@
 import {
+  BETWEEN_THE_BARS,
   Button,
   ButtonLabel,
   Link,
@@ -33,7 +34,7 @@ export const CmpMainScreen = (props: CmpScreenProps) => {
   };
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <StyledReverseScrollView>
         <Wrapper marginHorizontal marginVertical>
@@ -75,8 +76,6 @@ export const CmpMainScreen = (props: CmpScreenProps) => {
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const opening =
   'ZQ et ses partenaires utilisent des traceurs (ci-après "cookies") pour assurer le bon fonctionnement et la sécurité de l\'application';

@@ -1,4 +1,5 @@
 import {
+  BETWEEN_THE_BARS,
   Button,
   ButtonLabel,
   Link,
@@ -32,7 +33,7 @@ export const CmpParameterScreen = (props: CmpScreenProps) => {
   }, [isSaving, isRead, consent, props]);
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <StyledReverseFlatList
         data={CMPPARAMCONSTANTS.filter(({ hidden }) => !hidden?.[getAppName()])}
@@ -71,5 +72,3 @@ export const CmpParameterScreen = (props: CmpScreenProps) => {
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;

@@ -1,4 +1,4 @@
-import { Page, PageScrollView, SharedStatusBar } from '@zq/components';
+import { BETWEEN_THE_BARS, Page, PageScrollView, SharedStatusBar } from '@zq/components';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/shared/navigation/routes';
@@ -13,7 +13,7 @@ export const HelpUrgencyScreen = ({ route }: ScreenProps<'HelpUrgency'>) => {
   );
   useEffect(() => track(), []);
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <PageScrollView contentContainerStyle={styles.content}>
         <HelpUrgencyModalContent userHasAcceptedAnalyticsPrivacy={useHasAcceptedAnalytics()} />
@@ -21,7 +21,5 @@ export const HelpUrgencyScreen = ({ route }: ScreenProps<'HelpUrgency'>) => {
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 } });

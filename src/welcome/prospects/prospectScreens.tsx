@@ -1,4 +1,14 @@
-import { Button, ButtonLabel, Icon, Link, Page, PageScrollView, Paragraph, Wrapper } from '@zq/components';
+import {
+  BETWEEN_THE_BARS,
+  Button,
+  ButtonLabel,
+  Icon,
+  Link,
+  Page,
+  PageScrollView,
+  Paragraph,
+  Wrapper,
+} from '@zq/components';
 import { ENV, openLinkInExternalBrowser } from '@zq/core';
 import { StyleSheet } from 'react-native';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
@@ -7,7 +17,7 @@ import { Routes, type ScreenProps } from '@/shared/navigation/routes';
  * Screen for people who have already requested an account. Asks whether they did so in a branch or online.
  */
 export const Prospects = ({ navigation }: ScreenProps<typeof Routes.Prospects>) => (
-  <Page kind="not-connected" forceInset={UNDER_THE_HEADER}>
+  <Page kind="not-connected" forceInset={BETWEEN_THE_BARS}>
     <Icon name="img_prospect_welcome" style={styles.welcome} />
     <Wrapper kind="medium" centered>
       <Button
@@ -32,7 +42,7 @@ export const Prospects = ({ navigation }: ScreenProps<typeof Routes.Prospects>) 
 
 /** Screen that leads to the bank's website, where a request for an account can be completed. */
 export const RequestOnline = () => (
-  <Page kind="not-connected" forceInset={UNDER_THE_HEADER}>
+  <Page kind="not-connected" forceInset={BETWEEN_THE_BARS}>
     {/* The page scrolls because enlarged text doesn't fit on a small phone. */}
     <PageScrollView contentContainerStyle={styles.container} alwaysBounceVertical={false}>
       <Wrapper kind="large" centered>
@@ -66,8 +76,6 @@ export const RequestOnline = () => (
     </PageScrollView>
   </Page>
 );
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({
   // The picture shrinks if the window is too low, so that the buttons stay visible.

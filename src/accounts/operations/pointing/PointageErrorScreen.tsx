@@ -1,4 +1,12 @@
-import { OperationTile, Page, Paragraph, StyledReverseSectionList, Title, Wrapper } from '@zq/components';
+import {
+  OperationTile,
+  Page,
+  Paragraph,
+  StyledReverseSectionList,
+  Title,
+  UNDER_THE_HEADER,
+  Wrapper,
+} from '@zq/components';
 import { EmptyListMessage } from '@/accounts/EmptyListMessage';
 import type { ScreenProps } from '@/shared/navigation/routes';
 import { getIconCategory } from '../categories';
@@ -14,7 +22,7 @@ export const PointageErrorScreen = ({ route }: ScreenProps<'PointageRecapError'>
     { title: 'Liste des opérations non-dépointées', data: operationsModifieesPointeesEnEchec ?? [] },
   ].filter(({ data }) => data.length > 0);
   return (
-    <Page forceInset={NO_TOP}>
+    <Page forceInset={UNDER_THE_HEADER}>
       <StyledReverseSectionList
         sections={sections}
         stickySectionHeadersEnabled={false}
@@ -27,8 +35,6 @@ export const PointageErrorScreen = ({ route }: ScreenProps<'PointageRecapError'>
     </Page>
   );
 };
-
-const NO_TOP = { top: 'never' } as const;
 
 const Gap = () => <Wrapper kind="small" />;
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Page, StyledReverseScrollView, Wrapper, type IconName } from '@zq/components';
+import { Page, StyledReverseScrollView, UNDER_THE_HEADER, Wrapper, type IconName } from '@zq/components';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
 import { remoteConfig } from '@/shared/remote-config';
@@ -82,5 +82,3 @@ const entries: readonly Entry[] = [
     route: Routes.DonneesPersonnelles,
   },
 ];
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;

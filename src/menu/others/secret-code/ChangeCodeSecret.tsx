@@ -1,5 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Page, Paragraph, ProgressSteps, SharedStatusBar, useDimensions } from '@zq/components';
+import {
+  Page,
+  Paragraph,
+  ProgressSteps,
+  SharedStatusBar,
+  UNDER_THE_HEADER,
+  useDimensions,
+} from '@zq/components';
 import { useCallback } from 'react';
 import { CustomProgressStep } from './CustomProgressStep';
 import { trackEntry } from './trackEntry';
@@ -32,5 +39,3 @@ export const ChangeCodeSecret = () => {
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { vertical: 'never' } as const;

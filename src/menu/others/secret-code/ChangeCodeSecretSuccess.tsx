@@ -7,6 +7,7 @@ import {
   PageScrollView,
   Paragraph,
   SharedStatusBar,
+  UNDER_THE_HEADER,
   Wrapper,
 } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
@@ -64,8 +65,6 @@ export const ChangeCodeSecretSuccess = () => {
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { vertical: 'never' } as const;
 
 const styles = StyleSheet.create({
   content: {

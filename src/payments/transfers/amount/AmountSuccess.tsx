@@ -6,6 +6,7 @@ import {
   Paragraph,
   StyledReverseScrollView,
   TitleWithLine,
+  UNDER_THE_HEADER,
   Wrapper,
   useColumnWidth,
   useForm,
@@ -118,8 +119,6 @@ export const AmountSuccess = ({
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never' } as const;
 
 const LARGEST = 40;
 

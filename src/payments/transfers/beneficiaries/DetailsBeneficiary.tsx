@@ -9,6 +9,7 @@ import {
   Paragraph,
   StyledReverseScrollView,
   Title,
+  UNDER_THE_HEADER,
   Wrapper,
   type IconName,
 } from '@zq/components';
@@ -75,7 +76,7 @@ export const DetailsBeneficiary = observer(({ beneficiary, codeAccount, previous
   };
 
   return (
-    <Page forceInset={{ top: 'never' }}>
+    <Page forceInset={UNDER_THE_HEADER}>
       <Title kind="secondary" centered style={styles.title}>
         {`Compte ${beneficiary.labelToDisplay || beneficiary.label || nameOfBeneficiary || ''}`}
       </Title>

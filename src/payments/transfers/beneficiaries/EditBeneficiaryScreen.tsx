@@ -1,4 +1,4 @@
-import { Page, RemoteContent } from '@zq/components';
+import { Page, RemoteContent, UNDER_THE_HEADER } from '@zq/components';
 import { useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
@@ -31,5 +31,3 @@ const Edit = observer(({ encryptedId }: Parameters) => {
     </Page>
   );
 });
-
-const UNDER_THE_HEADER = { top: 'never' } as const;

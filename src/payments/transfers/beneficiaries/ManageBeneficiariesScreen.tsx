@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Page, RemoteCommonError, Wrapper } from '@zq/components';
+import { Page, RemoteCommonError, UNDER_THE_HEADER, Wrapper } from '@zq/components';
 import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
@@ -36,8 +36,6 @@ export const ManageBeneficiariesScreen = observer(() => {
     </Page>
   );
 });
-
-const UNDER_THE_HEADER = { top: 'never' } as const;
 
 /** Reports the screen to analytics at each visit, and again when more beneficiaries arrive. */
 const useTrackedList = (list: RemoteData<Loaded>) => {

@@ -1,4 +1,4 @@
-import { Page, PageScrollView, Wrapper } from '@zq/components';
+import { BETWEEN_THE_BARS, Page, PageScrollView, Wrapper } from '@zq/components';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -14,7 +14,7 @@ type Props = {
  * longer.
  */
 export const StepPage = ({ title, children, button }: Props) => (
-  <Page forceInset={UNDER_THE_HEADER}>
+  <Page forceInset={BETWEEN_THE_BARS}>
     <PageScrollView
       bounces={false}
       keyboardShouldPersistTaps="handled"
@@ -33,7 +33,5 @@ export const StepPage = ({ title, children, button }: Props) => (
     </PageScrollView>
   </Page>
 );
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({ content: { flexGrow: 1, justifyContent: 'space-between' } });

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { Page } from '@zq/components';
+import { Page, UNDER_THE_HEADER } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { transferAmountOf } from '@/payments/common/amounts';
@@ -82,5 +82,3 @@ const toRenewal = ({ montantVirement, ...order }: OrderDetail) => ({
   motifVirement: order.motifVirement,
   paymentReference: order.referencePaiement,
 });
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;

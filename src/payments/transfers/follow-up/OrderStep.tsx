@@ -1,4 +1,4 @@
-import { Page, Spinner } from '@zq/components';
+import { BETWEEN_THE_BARS, Page, Spinner } from '@zq/components';
 import { RemoteData, useFocusDataStore, type ServerAnswer, type DataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useEffect, type ReactNode } from 'react';
@@ -51,7 +51,7 @@ export const OrderStep = observer(({ route, isAboutNextDay, isList, children }: 
       {RemoteData.isSuccess(order) && !(isList && isLoading) ? (
         children(order.value, (changed) => void updatePermanentTransfer(order.value, changed), isLoading)
       ) : (
-        <Page forceInset={UNDER_THE_HEADER} style={styles.centred}>
+        <Page forceInset={BETWEEN_THE_BARS} style={styles.centred}>
           {RemoteData.isFailure(order) ? (
             <FailureOrderDetail error={order.error} onRefresh={reload} />
           ) : (
@@ -63,7 +63,5 @@ export const OrderStep = observer(({ route, isAboutNextDay, isList, children }: 
     </>
   );
 });
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({ centred: { justifyContent: 'center' } });

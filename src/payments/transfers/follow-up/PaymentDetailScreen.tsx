@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { Page } from '@zq/components';
+import { Page, UNDER_THE_HEADER } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { AnalyticsService, Screens } from '@/shared/analytics';
@@ -51,5 +51,3 @@ const Payment = observer(({ order }: { order: OrderDetail }) => {
     />
   );
 });
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { Page } from '@zq/components';
+import { Page, UNDER_THE_HEADER } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 import { SignatureModal } from '@/security/signature/SignatureModal';
@@ -142,5 +142,3 @@ const SuccessfulModification = observer(({ refSI }: { refSI: string }) => {
 });
 
 const PAYMENTS_AT_ONCE = 4;
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;

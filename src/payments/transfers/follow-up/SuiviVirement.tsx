@@ -1,5 +1,5 @@
 import { customSlugify } from '@zq/analytics';
-import { Page, PageScrollView, RegularTile, Wrapper, type IconName } from '@zq/components';
+import { Page, PageScrollView, RegularTile, UNDER_THE_HEADER, Wrapper, type IconName } from '@zq/components';
 import { StyleSheet } from 'react-native';
 import { openInTransfers } from '@/payments/common/navigation';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
@@ -40,7 +40,5 @@ export const SuiviVirement = () => {
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
 
 const styles = StyleSheet.create({ list: { paddingVertical: 16, gap: 12 } });

@@ -1,5 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Page, Paragraph, RemoteCommonError, StyledReverseSectionList, Wrapper } from '@zq/components';
+import {
+  Page,
+  Paragraph,
+  RemoteCommonError,
+  StyledReverseSectionList,
+  UNDER_THE_HEADER,
+  Wrapper,
+} from '@zq/components';
 import { RemoteData, RemoteDataSectionListComponent } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
@@ -83,7 +90,5 @@ const renderOrder = ({
 }) => <OrdersListItem item={item} isFirstItem={index === 0} isLastItem={index === section.data.length - 1} />;
 
 const NothingOrdered = () => <EmptyListMessage icon="picto_info" paragraph={MessagePopin.emptyList} />;
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
 
 const sectionTitle = { marginTop: 16 };

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import {
+  BETWEEN_THE_BARS,
   Button,
   ButtonLabel,
   Page,
@@ -32,7 +33,7 @@ const PLACES = [0, 1, 2] as const;
  * screen.
  */
 export const AddBeneficiaryStep = ({ place, ...props }: Props & { place: (typeof PLACES)[number] }) => (
-  <Page forceInset={UNDER_THE_HEADER}>
+  <Page forceInset={BETWEEN_THE_BARS}>
     <ProgressSteps stepActive={place} isSmallDevice={useDimensions().isSmallDevice} paddingHorizontal={0}>
       {PLACES.map((other) =>
         other === place ? <StepFrame key={other} {...props} /> : <Fragment key={other} />,
@@ -103,7 +104,5 @@ const StepFrame = observer(
     );
   },
 );
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({ content: { paddingHorizontal: 16 } });

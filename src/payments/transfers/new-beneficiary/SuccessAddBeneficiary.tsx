@@ -1,5 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Button, ButtonLabel, Icon, Page, PageScrollView, Paragraph, Wrapper } from '@zq/components';
+import {
+  BETWEEN_THE_BARS,
+  Button,
+  ButtonLabel,
+  Icon,
+  Page,
+  PageScrollView,
+  Paragraph,
+  Wrapper,
+} from '@zq/components';
 import { formatDateFr } from '@zq/core';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -45,7 +54,7 @@ export const SuccessAddBeneficiary = ({ data, dataPersonalsInfo }: Props) => {
   };
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <PageScrollView bounces={false} contentContainerStyle={styles.content}>
         <View>
           <Wrapper kind="regular" centered>
@@ -85,8 +94,6 @@ export const SuccessAddBeneficiary = ({ data, dataPersonalsInfo }: Props) => {
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'space-between', paddingHorizontal: 16, paddingVertical: 32 },

@@ -7,6 +7,7 @@ import {
   StyledReverseScrollView,
   Tile,
   TitleWithLine,
+  UNDER_THE_HEADER,
   Wrapper,
   getMaxFontSizeMultiplier,
 } from '@zq/components';
@@ -82,7 +83,7 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
   };
 
   return (
-    <Page forceInset={{ bottom: 'never' }}>
+    <Page forceInset={UNDER_THE_HEADER}>
       <StyledReverseScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Wrapper kind="large">
           <TitleWithLine accessibilityLabel="Recapitulatif">Récapitulatif</TitleWithLine>

@@ -8,6 +8,7 @@ import {
   SharedStatusBar,
   StyledReverseScrollView,
   Title,
+  UNDER_THE_HEADER,
   Wrapper,
   type ButtonProps,
   type IconName,
@@ -46,7 +47,7 @@ export const ConfirmationSuccess = ({
   useFocusEffect(resetAfterTransfer);
 
   return (
-    <Page forceInset={{ bottom: 'never' }}>
+    <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar />
       <StyledReverseScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Icon name="ico_messageValidationIcon" size={50} style={styles.picture} />

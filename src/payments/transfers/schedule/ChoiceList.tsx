@@ -1,4 +1,4 @@
-import { Page, StyledReverseFlatList, Wrapper } from '@zq/components';
+import { BETWEEN_THE_BARS, Page, StyledReverseFlatList, Wrapper } from '@zq/components';
 import type { ReactElement } from 'react';
 import { TileListItem } from './TileListItem';
 
@@ -12,7 +12,7 @@ type Props<Item extends Choice> = {
 
 /** Page for a step with a list of answers. */
 export const ChoiceList = <Item extends Choice>({ title, choices, onSelect }: Props<Item>) => (
-  <Page forceInset={UNDER_THE_HEADER}>
+  <Page forceInset={BETWEEN_THE_BARS}>
     <StyledReverseFlatList
       bounces={false}
       showsVerticalScrollIndicator={false}
@@ -27,5 +27,3 @@ export const ChoiceList = <Item extends Choice>({ title, choices, onSelect }: Pr
     />
   </Page>
 );
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;

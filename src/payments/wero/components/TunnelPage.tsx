@@ -1,11 +1,11 @@
-import { Page, StyledReverseScrollView } from '@zq/components';
+import { BETWEEN_THE_BARS, Page, StyledReverseScrollView } from '@zq/components';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { TunnelHeader } from './TunnelHeader';
 
 /** Page of a step. Its fields stay above the keyboard. */
 export const TunnelPage = ({ title, children }: { title: string; children?: ReactNode }) => (
-  <Page forceInset={{ top: 'never', bottom: 'always' }}>
+  <Page forceInset={BETWEEN_THE_BARS}>
     <StyledReverseScrollView
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

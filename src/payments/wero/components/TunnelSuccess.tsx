@@ -1,5 +1,14 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { Button, ButtonLabel, Icon, Page, Paragraph, StyledReverseScrollView, Title } from '@zq/components';
+import {
+  BETWEEN_THE_BARS,
+  Button,
+  ButtonLabel,
+  Icon,
+  Page,
+  Paragraph,
+  StyledReverseScrollView,
+  Title,
+} from '@zq/components';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
@@ -42,7 +51,7 @@ export const TunnelSuccess = ({ tunnel, title, text, page, idP2pRequest = '', fo
   };
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <StyledReverseScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Icon name="ico_messageValidationIcon" size={64} />
         <Title kind="secondary" centered>
@@ -63,7 +72,6 @@ export const TunnelSuccess = ({ tunnel, title, text, page, idP2pRequest = '', fo
 };
 
 const RETURN = 'Retour à l’accueil Wero';
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingTop: 32, paddingBottom: 24 },

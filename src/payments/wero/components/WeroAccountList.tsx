@@ -1,5 +1,6 @@
 import {
   AccountTile,
+  BETWEEN_THE_BARS,
   Button,
   ButtonLabel,
   Page,
@@ -31,7 +32,7 @@ export const WeroAccountList = <Entry extends WeroAccountEntry>({
   onEnrollAccount,
   onAccountPress,
 }: Props<Entry>) => (
-  <Page forceInset={{ top: 'never', bottom: 'always' }}>
+  <Page forceInset={BETWEEN_THE_BARS}>
     <StyledReverseFlatList<Entry>
       data={data}
       keyExtractor={({ numberAccount }, index) => `${numberAccount} ${index}`}

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Page } from '@zq/components';
+import { Page, UNDER_THE_HEADER } from '@zq/components';
 import { Activity, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 
@@ -15,5 +15,3 @@ export const ContactPage = ({ children }: { children: ReactNode }) => {
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;

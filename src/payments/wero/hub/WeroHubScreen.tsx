@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { Page, SharedStatusBar, StyledReverseScrollView, Wrapper } from '@zq/components';
+import { BETWEEN_THE_BARS, Page, SharedStatusBar, StyledReverseScrollView, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useRef } from 'react';
 import { View, type ScrollView } from 'react-native';
@@ -76,7 +76,7 @@ export const WeroHubScreen = observer(() => {
   };
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <StyledReverseScrollView ref={page}>
         {isEnrolled && (
@@ -122,5 +122,3 @@ export const WeroHubScreen = observer(() => {
     </Page>
   );
 });
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import {
+  BETWEEN_THE_BARS,
   Button,
   ButtonLabel,
   ImportantParagraph,
@@ -29,7 +30,7 @@ type Props = ScreenProps<typeof Routes.WeroGeneratedQrCode>;
 export const WeroGeneratingQrCodeScreen = ({ route, navigation }: Props) => {
   const { idEpiMoyenPaiement, amount } = route.params ?? {};
   return (
-    <Page forceInset={{ top: 'never', bottom: 'always' }}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       {idEpiMoyenPaiement && amount ? (
         <Request idEpiMoyenPaiement={idEpiMoyenPaiement} amount={amount} navigation={navigation} />

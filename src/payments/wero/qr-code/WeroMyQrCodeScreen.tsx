@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useFocusEffect } from '@react-navigation/native';
-import { Page, StyledReverseScrollView } from '@zq/components';
+import { BETWEEN_THE_BARS, Page, StyledReverseScrollView } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
@@ -22,7 +22,7 @@ export const WeroMyQrCodeScreen = observer(() => {
   const isSettingUpNeeded =
     RemoteData.isFailure(codes) && hasWeroReason(codes.error, 'err_func_109', 'err_func_110');
   return (
-    <Page isWide forceInset={{ top: 'never', bottom: 'always' }}>
+    <Page isWide forceInset={BETWEEN_THE_BARS}>
       {isSettingUpNeeded ? (
         <SettingsDetour />
       ) : (

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
-import { Page, ProgressSteps, SharedStatusBar, useDimensions } from '@zq/components';
+import { BETWEEN_THE_BARS, Page, ProgressSteps, SharedStatusBar, useDimensions } from '@zq/components';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { crashlytics } from '@zq/platform';
 import { useCallback } from 'react';
@@ -57,7 +57,7 @@ export const ActivationStepsScreen = ({ route, navigation }: ScreenProps<'OOBSDK
   };
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <ProgressSteps paddingHorizontal={16} isSmallDevice={isSmallDevice}>
         <FillDevice onCancel={cancel} />
@@ -70,5 +70,3 @@ export const ActivationStepsScreen = ({ route, navigation }: ScreenProps<'OOBSDK
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;

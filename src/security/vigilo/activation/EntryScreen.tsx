@@ -1,4 +1,4 @@
-import { Page, SharedStatusBar } from '@zq/components';
+import { BETWEEN_THE_BARS, Page, SharedStatusBar } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import type { ScreenProps } from '@/shared/navigation/routes';
 import { HubScreen } from '../hub/HubScreen';
@@ -19,7 +19,7 @@ export const EntryScreen = (props: ScreenProps<'OOBSDK/ENTRY'>) => {
   const start = useActivationStart(props);
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <CenteredContainer style={styles.whole}>
         {!RemoteData.isSuccess(activation) && <Loader />}
@@ -29,7 +29,5 @@ export const EntryScreen = (props: ScreenProps<'OOBSDK/ENTRY'>) => {
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = { whole: { flex: 1 } } as const;

@@ -1,4 +1,5 @@
 import {
+  BETWEEN_THE_BARS,
   LineSeparator,
   Page,
   PageScrollView,
@@ -28,7 +29,7 @@ export const TransactionDetailScreen = ({ route }: ScreenProps<'OOBSDK/TRANSACTI
   ];
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <PageScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <Wrapper marginVertical={6}>
@@ -52,8 +53,6 @@ export const TransactionDetailScreen = ({ route }: ScreenProps<'OOBSDK/TRANSACTI
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({
   page: { padding: 24, gap: 16 },

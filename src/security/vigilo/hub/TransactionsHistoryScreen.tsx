@@ -1,4 +1,12 @@
-import { Button, ButtonLabel, Page, Paragraph, SharedStatusBar, Wrapper } from '@zq/components';
+import {
+  BETWEEN_THE_BARS,
+  Button,
+  ButtonLabel,
+  Page,
+  Paragraph,
+  SharedStatusBar,
+  Wrapper,
+} from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { TransactionsList } from './TransactionsList';
 import { useTransactions } from './useTransactions';
@@ -7,7 +15,7 @@ import { useTransactions } from './useTransactions';
 export const TransactionsHistoryScreen = () => {
   const [transactions, reload] = useTransactions({ status: 'FINISHED_SSE_ONLY' });
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <View style={styles.list}>
         <TransactionsList transactions={transactions} Nothing={NothingYet} />
@@ -22,7 +30,5 @@ export const TransactionsHistoryScreen = () => {
 };
 
 const NothingYet = () => <Paragraph centered>{"Vous n'avez aucune opération ces dernières 24h"}</Paragraph>;
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({ list: { flex: 1, paddingTop: 16, paddingHorizontal: 8 } });

@@ -3,7 +3,14 @@ import {
   type MaterialTopTabBarProps,
 } from '@react-navigation/material-top-tabs';
 import { useAnalyticsContext } from '@zq/analytics';
-import { Page, Paragraph, SharedStatusBar, useComponentsTheme, WindowWide } from '@zq/components';
+import {
+  BETWEEN_THE_BARS,
+  Page,
+  Paragraph,
+  SharedStatusBar,
+  useComponentsTheme,
+  WindowWide,
+} from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { TopTabBar } from '@/shared/navigation/TopTabBar';
@@ -35,7 +42,7 @@ export const VigiloTopTabBar = () => {
   const look = useComponentsTheme().components.topTabBar;
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <WindowWide>
         <Tabs.Navigator
@@ -81,8 +88,6 @@ const TabBar = (props: MaterialTopTabBarProps) => {
 };
 
 const renderTabBar = (props: MaterialTopTabBarProps) => <TabBar {...props} />;
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({
   bar: { elevation: 0, boxShadow: 'none' },

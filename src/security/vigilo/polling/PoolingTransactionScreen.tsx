@@ -1,4 +1,5 @@
 import {
+  BETWEEN_THE_BARS,
   Button,
   ButtonLabel,
   Icon,
@@ -32,7 +33,7 @@ const RemoteApproval = ({ route }: { route: PollingRoute }) => {
   const { terminalName, expiration_date_hh: hour, expiration_date_mm: minute } = route.params ?? {};
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <PageScrollView contentContainerStyle={styles.content}>
         <TitleWithLine kind="secondary">{useVigiloTitle()}</TitleWithLine>
@@ -108,8 +109,6 @@ export const Validated = () => (
     </Paragraph>
   </>
 );
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({
   content: { paddingTop: 32, paddingHorizontal: 24, gap: 16, alignItems: 'center' },

@@ -1,4 +1,4 @@
-import { Button, ButtonLabel, Page, PageScrollView, SharedStatusBar } from '@zq/components';
+import { BETWEEN_THE_BARS, Button, ButtonLabel, Page, PageScrollView, SharedStatusBar } from '@zq/components';
 import { StyleSheet } from 'react-native';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 import { Validated } from './PoolingTransactionScreen';
@@ -10,7 +10,7 @@ export const PoolingTransactionSuccessScreen = ({
 }: ScreenProps<'OOBSDK/POOLING_TRANSACTION_SUCCESS'>) => {
   const { name, params } = route.params?.homeNavigationPayload ?? { name: Routes.MainAppSection };
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <PageScrollView contentContainerStyle={styles.content}>
         <Validated />
@@ -21,8 +21,6 @@ export const PoolingTransactionSuccessScreen = ({
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', padding: 24, gap: 24 },

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import {
+  BETWEEN_THE_BARS,
   Button,
   ButtonLabel,
   Page,
@@ -34,7 +35,7 @@ export const SSEInfoScreen = () => {
   );
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <PageScrollView style={styles.fields} contentContainerStyle={styles.content}>
         {information ? (
@@ -75,8 +76,6 @@ const share = async (information?: SeaTerminalInformation) => {
     () => {},
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 const COPY = { source: 'ico_copy', style: { width: 24, height: 24 } } as const;
 
 const styles = StyleSheet.create({ fields: { flex: 1 }, content: { paddingVertical: 16 } });

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
 import {
+  BETWEEN_THE_BARS,
   Button,
   ButtonLabel,
   Carousel,
@@ -73,7 +74,7 @@ export const TutorialScreen = ({ route, navigation }: ScreenProps<'OOBSDK/TUTORI
   const label = isLast ? labels.last : labels.next;
 
   return (
-    <Page isWide forceInset={UNDER_THE_HEADER}>
+    <Page isWide forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <View style={styles.carousel}>
         <Carousel
@@ -95,7 +96,5 @@ export const TutorialScreen = ({ route, navigation }: ScreenProps<'OOBSDK/TUTORI
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({ carousel: { flex: 1 } });

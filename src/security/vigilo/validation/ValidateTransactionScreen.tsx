@@ -1,6 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify, useAnalyticsContext } from '@zq/analytics';
-import { FlexWrapper, Page, PageScrollView, SharedStatusBar, Wrapper, useDimensions } from '@zq/components';
+import {
+  BETWEEN_THE_BARS,
+  FlexWrapper,
+  Page,
+  PageScrollView,
+  SharedStatusBar,
+  Wrapper,
+  useDimensions,
+} from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -67,7 +75,7 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
     <DecisionButtons screenKey={route.key} operation={operation} blocks={blocks} {...decision} />
   );
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       {isSuspicious && isUndecided && remoteConfig.getBoolean('is_prevention_fraud_enabled') ? (
         <PreventionFraudScreen
@@ -91,8 +99,6 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },

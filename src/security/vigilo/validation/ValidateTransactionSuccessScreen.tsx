@@ -1,7 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
 import { buildGetAuthInfoService } from '@zq/authentication';
-import { Button, ButtonLabel, Icon, Page, PageScrollView, SharedStatusBar, Wrapper } from '@zq/components';
+import {
+  BETWEEN_THE_BARS,
+  Button,
+  ButtonLabel,
+  Icon,
+  Page,
+  PageScrollView,
+  SharedStatusBar,
+  Wrapper,
+} from '@zq/components';
 import { Either, RequestServiceBase, useIsMountedRef, useSDKContext } from '@zq/core';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -54,7 +63,7 @@ export const ValidateTransactionSuccessScreen = ({
   };
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <PageScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Icon name="ico_validation" size={72} />
@@ -74,7 +83,5 @@ export const ValidateTransactionSuccessScreen = ({
     </Page>
   );
 };
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({ content: { padding: 24, alignItems: 'center', gap: 16 } });

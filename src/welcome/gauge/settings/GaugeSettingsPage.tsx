@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Page, RemoteCommonError, SharedStatusBar, Spinner, Wrapper } from '@zq/components';
+import { Page, RemoteCommonError, SharedStatusBar, Spinner, UNDER_THE_HEADER, Wrapper } from '@zq/components';
 import { RemoteData, useSingleRun } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
@@ -95,5 +95,3 @@ const Frame = ({ isCentered = false, children }: { isCentered?: boolean; childre
     {children}
   </Page>
 );
-
-const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
