@@ -9,6 +9,7 @@ import { changeToTypingApostrophe } from '../rules/textFields';
 import { TransferTypeChoice } from '../rules/types';
 import type { TransferAccounts, TransferAccountsAnswer, VupriAccount } from '../services/records';
 import { checkReferenceVopReference, fetchAccounts, fetchAccountsForCheck } from '../services/services';
+import { TransferChoices, choiceNames, noChoices } from './TransferChoices';
 import { isSpecificType, typeOf } from './transferType';
 
 type Navigate = (route: RouteName) => void;
@@ -19,22 +20,18 @@ const selectionScreens = {
   beneficiary: Routes.SelectTransferDestination,
 } as const;
 
+const observedChoices: { [Name in keyof TransferChoices]?: typeof observableRef } = Object.fromEntries(
+  choiceNames.map((name) => [name, observableRef]),
+);
+
 /** Choices of the customer in the transfer wizard. They decide which step comes next. */
-export abstract class TransferWizard {
-  compteEmetteur: VupriAccount | null = null;
-  beneficiaire: VupriAccount | null = null;
-  /** In euros, with a point before the cents. */
-  amount: string | null = null;
-  debitDate: Date | null = null;
+export abstract class TransferWizard extends TransferChoices {
   transferTypeChoice: TransferTypeChoice | null = null;
   permanentTransferPeriodicity: Periodicity | null = null;
   permanentTransferStartDate: Date | null = null;
   /** False once the customer has chosen "until further notice". */
   permanentTransferEndDateOption: boolean | null = null;
   permanentTransferEndDate: Date | null = null;
-  /** Empty if the customer gives none. Null until they have passed that step. */
-  reason: string | null = null;
-  paymentReference: string | null = null;
 
   /** Contracts of the accounts that another screen has chosen. The accounts can still be loading then. */
   selectedTransmitterIdPrestation: string | null = null;
@@ -59,18 +56,14 @@ export abstract class TransferWizard {
   private readonly newPayees = new Set<string>();
 
   constructor() {
+    super();
+    makeObservable<TransferChoices>(this, observedChoices);
     makeObservable(this, {
-      compteEmetteur: observableRef,
-      beneficiaire: observableRef,
-      amount: observable,
-      debitDate: observableRef,
       transferTypeChoice: observable,
       permanentTransferPeriodicity: observable,
       permanentTransferStartDate: observableRef,
       permanentTransferEndDateOption: observable,
       permanentTransferEndDate: observableRef,
-      reason: observable,
-      paymentReference: observable,
       selectedTransmitterIdPrestation: observable,
       selectedBeneficiaireIdPrestation: observable,
       error: observableRef,
@@ -429,11 +422,7 @@ export abstract class TransferWizard {
     this.forgetSubmission();
     this.resetTransferTypeParameters();
     this.resetSelection();
-    this.compteEmetteur = null;
-    this.beneficiaire = null;
-    this.amount = null;
-    this.reason = null;
-    this.paymentReference = null;
+    Object.assign(this, noChoices);
     crashlytics.log('vupri - resetTransferWizard');
   };
 
@@ -457,16 +446,11 @@ export abstract class TransferWizard {
   /** Everything that distinguishes one transfer from another. */
   protected get choices() {
     return [
-      this.compteEmetteur?.id,
-      this.beneficiaire?.id,
-      this.amount,
-      this.debitDate,
+      ...choiceNames.map((name) => idOf(this[name])),
       this.transferTypeChoice,
       this.permanentTransferPeriodicity,
       this.permanentTransferStartDate,
       this.permanentTransferEndDate,
-      this.reason,
-      this.paymentReference,
     ];
   }
 
@@ -536,3 +520,7 @@ export abstract class TransferWizard {
 
 const byContract = (accounts: VupriAccount[] | null, id: string | null) =>
   id === null ? undefined : accounts?.find(({ identifiantPrestation }) => identifiantPrestation === id);
+
+/** Returns the identifier of an account, because its balance can change. Returns any other choice as it is. */
+const idOf = (choice: TransferChoices[keyof TransferChoices]) =>
+  choice !== null && typeof choice === 'object' && 'id' in choice ? choice.id : choice;
