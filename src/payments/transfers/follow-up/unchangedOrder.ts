@@ -7,11 +7,14 @@ export type OrderChange = Omit<ModificationQuery, 'an200_idTransfer' | 'an200_am
   an200_amount?: string;
 };
 
+/** Each field has to be named, even if it has no value. The next change would clear a forgotten one. */
+type EachField = { [Name in keyof Required<OrderChange>]: OrderChange[Name] };
+
 /**
  * Returns the fields of an order as they are. A change sends all of them, because the bank takes an order as
  * a whole.
  */
-export const unchangedOrder = (order: OrderDetail): OrderChange => {
+export const unchangedOrder = (order: OrderDetail): EachField => {
   const amount = transferAmountOf(order.montantVirement);
   return {
     dt10_nextDueDate: order.nextDueDateRequested || undefined,
