@@ -1,9 +1,6 @@
 import { parseDateFrToUtc, parseDateOptionFrToDate } from '@zq/core';
 import type { OrderLed } from '@/payments/common/orders/StatusHeaderTitle';
-import type { OrderDetail } from '../services/records';
-import { getIntitulePeridicityForDetail, getPeriodicityDescription } from './periodicity';
 import { today } from './schedule';
-import { UntilDate } from './texts';
 
 export const Status = {
   EN_COURS: 'En cours',
@@ -37,78 +34,6 @@ export const statusToDisplay = (statut: string | null | undefined, isLong: boole
 
 export const getLedKindStatus = (statut?: string | null): OrderLed =>
   states[statut ?? '']?.led ?? 'inProgress';
-
-/** Row of an order's details. `isEditable` rows have a button with which the customer changes them. */
-export type OrderRow = {
-  title: string;
-  result: string;
-  display: boolean;
-  isEditable?: boolean;
-  onPress?: () => void;
-  accessibilityLabel: string;
-};
-
-type EditActions = Record<
-  | 'handleEditStartDate'
-  | 'handleEditEndDate'
-  | 'handleEditPeriodicity'
-  | 'handleEditReason'
-  | 'handleEditReference',
-  () => void
->;
-
-export const getPermanentTransferItems = (order: OrderDetail, actions: EditActions): OrderRow[] => {
-  const { statut } = order;
-  const isEditable = !!order.indicateurAnnulable;
-  const row = (title: string, result: string | null | undefined, display: boolean): OrderRow => ({
-    title,
-    result: result ?? '',
-    display,
-    accessibilityLabel: '',
-  });
-  const editable = (fixed: OrderRow, accessibilityLabel: string, onPress: () => void): OrderRow => ({
-    ...fixed,
-    isEditable,
-    accessibilityLabel: isEditable ? accessibilityLabel : '',
-    onPress: isEditable ? onPress : undefined,
-  });
-  const isOver = statut === 'TERMINATED';
-  const isStopped = statut === 'ARRETE';
-  return [
-    editable(
-      row('Prochain virement', order.dateToDisplay, statut === 'EN_COURS'),
-      'Modifier la prochaine date',
-      actions.handleEditStartDate,
-    ),
-    row('Commencé le', order.firstExecutionDateToDisplay, isOver && !!order.firstExecutionDateToDisplay),
-    row('Fini le', order.lastExecutionDateToDisplay, isOver && !!order.lastExecutionDateToDisplay),
-    row('Arrêté le', order.deletionDateToDisplay, isStopped && order.deletionDateToDisplay != null),
-    editable(
-      row(
-        'Finira le',
-        order.lastExecutionDateToDisplay || UntilDate.UNTIL_FURTHER_NOTICE,
-        !isOver && !isStopped,
-      ),
-      'Modifier la date de fin',
-      actions.handleEditEndDate,
-    ),
-    editable(
-      row(getPeriodicityDescription(order), getIntitulePeridicityForDetail(order.periodicite), true),
-      'Modifier la périodicité',
-      actions.handleEditPeriodicity,
-    ),
-    editable(
-      row('Motif du virement', order.motifVirement, isEditable || !!order.motifVirement),
-      'Modifier le motif',
-      actions.handleEditReason,
-    ),
-    editable(
-      row('Référence du virement', order.referencePaiement, isEditable || !!order.referencePaiement),
-      'Modifier la référence du virement',
-      actions.handleEditReference,
-    ),
-  ];
-};
 
 /**
  * True if the page has to say that a change counts from the next payment on. This is the case on the day of a

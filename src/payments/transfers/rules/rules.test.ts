@@ -1,14 +1,10 @@
 import { formatDateFr, parseDateFrToUtc } from '@zq/core';
 import { getCategoryAmountTracking } from '@/payments/common/amounts';
 import { isAmountValid } from '@/payments/common/validators';
+import { getPermanentTransferItems } from '../follow-up/orderRows';
 import type { OrderDetail } from '../services/records';
 import { formatIBAN, isValidIBANNumber } from './iban';
-import {
-  getPermanentTransferItems,
-  getLedKindStatus,
-  shouldShowEditMessage,
-  statusToDisplay,
-} from './orders';
+import { getLedKindStatus, shouldShowEditMessage, statusToDisplay } from './orders';
 import { getStatusVop } from './payee';
 import { getIntitulePeridicityForDetail, getPeriodicityDescription } from './periodicity';
 import { benefIsActifForIP, isBeneficiaireEligibleForVPR, isPrestationSpecifique } from './products';
