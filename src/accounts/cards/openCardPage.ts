@@ -1,20 +1,15 @@
 import { ENV } from '@zq/core';
 import { openInTab } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
-import type { Changed } from './CardPage';
 import type { CardLink } from './model';
 
 export const addressOf = ({ url, hasHttps }: CardLink): string =>
   hasHttps ? url : `${ENV.zqSiteBaseUrl}${url}`;
 
-/**
- * Opens a page of the bank about a card, above the list of cards. `changed` says which data load again
- * afterwards.
- */
-export const openCardPage = (page: CardLink | string, changed?: Changed): void =>
+/** Opens a page of the bank about a card, above the list of cards. */
+export const openCardPage = (page: CardLink | string): void =>
   openInTab(Routes.Cartes, Routes.GenericWebViewWithNavigationControls, {
     url: addressOf(typeof page === 'string' ? { url: page, hasHttps: false } : page),
-    changed,
   });
 
 export const openOppositionPage = (path: string, webViewTitle: string): void =>

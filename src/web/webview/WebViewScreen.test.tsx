@@ -10,6 +10,7 @@ import { createRootStore } from '@/app/store/RootStore';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 import { StoresContext } from '@/shared/store/access';
+import { WebViewPaths } from './WebViewPaths';
 import { WebViewScreen, type WebViewParameters } from './WebViewScreen';
 
 const BACK = "Retour à l'écran précédent";
@@ -227,6 +228,28 @@ test.each([
   act(leave);
   await act(async () => download.resolve({ status: 200, headers: { 'content-type': 'application/pdf' } }));
   expect(openPdf).toHaveBeenCalledTimes(times);
+});
+
+test.each([
+  ['the page that locks a card', '/icd/gkb/blocage-carte-authsec.html#/blocage-edit', ['cards']],
+  [
+    'a page about an option',
+    '/ouvrir-compte-bancaire-en-ligne/moyens-paiement/personnaliser-carte-bancaire',
+    ['cards'],
+  ],
+  ['a page of the ceilings', '/icd/crtes/crtes-plafond-paiement.html', ['cards', 'ceilings']],
+  ['the page that renames accounts', WebViewPaths.accountSettings(), ['accounts']],
+  ['a page of the help', WebViewPaths.aide(), []],
+])('after %s, loads again what it can change', (_, address, changed) => {
+  const store = openPage({ url: '/a' }, Routes.Aide);
+  const cleared: string[] = [];
+  jest.spyOn(store.cardHubStore, 'clear').mockImplementation(() => cleared.push('cards'));
+  jest.spyOn(store.plafondCardStore, 'clear').mockImplementation(() => cleared.push('ceilings'));
+  jest.spyOn(store, 'resetCBO').mockImplementation(() => cleared.push('accounts'));
+  fireEvent(view(), 'navigationStateChange', { url: ENV.zqSiteBaseUrl + address, canGoBack: false });
+  expect(cleared).toEqual([]);
+  act(() => ReactNavigationHelper.back());
+  expect(cleared).toEqual(changed);
 });
 
 test('keeps the title that a page has set until the screen shows another page', async () => {

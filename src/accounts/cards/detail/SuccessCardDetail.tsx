@@ -20,7 +20,7 @@ import { WebViewPaths } from '@/web/webview/WebViewPaths';
 import type { OptionEntry } from '../actions';
 import { getUrlVirtualCard, getWebViewUrl } from '../addresses';
 import type { UsefulLink } from '../documents';
-import type { Card, CardLink } from '../model';
+import type { Card } from '../model';
 import { addressOf, openCardPage, openOppositionPage } from '../openCardPage';
 import type { PendingPass } from '../services';
 import { AlertPin, type CardPress } from './AlertPin';
@@ -58,18 +58,16 @@ export const SuccessCardDetail = observer(
     );
     const track = (click?: ClickKey) => click && trackClickHere(click, { typeCarte });
 
-    const openPage = (page: CardLink | string) => openCardPage(page, 'card');
-
     const openEntry = ({ id, title, link }: CardPress) => {
       track(title ? getCardDetailMoreAnalytics(title) : (id as ClickKey));
       if (link) {
-        openPage(link);
+        openCardPage(link);
       }
     };
 
     const lock = (click: ClickKey) => {
       track(click);
-      openPage(WebViewPaths.verrouillerCarte(card));
+      openCardPage(WebViewPaths.verrouillerCarte(card));
     };
 
     const oppose = () => {
@@ -107,7 +105,7 @@ export const SuccessCardDetail = observer(
       const isCredit = linkOnPress?.url === getWebViewUrl({ app: 'PRI', source: 'credit' })?.url;
       track(isCredit ? 'EnSavoirPlusOptionCredit' : 'DecouvrirOptionECarte');
       if (linkOnPress) {
-        openPage(linkOnPress);
+        openCardPage(linkOnPress);
       }
     };
 
@@ -141,7 +139,7 @@ export const SuccessCardDetail = observer(
       card.options?.ecarteBleue === true;
 
     const enrolment = passes.length > 0 && (
-      <CardEnrolmentApple card={card} pendingApplePassInfo={passes} onPress={openPage} />
+      <CardEnrolmentApple card={card} pendingApplePassInfo={passes} onPress={openCardPage} />
     );
     const payments = (
       <>
@@ -173,7 +171,7 @@ export const SuccessCardDetail = observer(
         ) : (
           <>
             {enrolment}
-            {hasVirtualCard && <VirtualCardItem onPress={() => openPage(getUrlVirtualCard(card))} />}
+            {hasVirtualCard && <VirtualCardItem onPress={() => openCardPage(getUrlVirtualCard(card))} />}
             <AlertPin card={card} onPressPin={openEntry} />
             {payments}
             <CardCeilings
@@ -184,16 +182,12 @@ export const SuccessCardDetail = observer(
                   track('AugmenterPlafondDePaiementMensuel');
                   openCardPage(
                     WebViewPaths.increasePaymentCeiling(hasNewCeilingPage(), aliasCarte, idPrestation),
-                    'ceilings',
                   );
                 }
               }}
               onPressWithdrawalLimit={() => {
                 track('ModifierPlafondDeRetrait');
-                openCardPage(
-                  WebViewPaths.editWithdrawalLimit(hasNewCeilingPage(), aliasCarte, idPrestation),
-                  'ceilings',
-                );
+                openCardPage(WebViewPaths.editWithdrawalLimit(hasNewCeilingPage(), aliasCarte, idPrestation));
               }}
             />
             <CardDetailOptions

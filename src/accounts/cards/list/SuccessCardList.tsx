@@ -36,7 +36,7 @@ export const SuccessCardList = ({ data }: { data: readonly ListedCard[] }) => {
         <CardListItem
           item={item}
           onPressDetailCard={openDetail}
-          onPressVirtualCard={(card) => openCardPage(getUrlVirtualCard(card), 'card')}
+          onPressVirtualCard={(card) => openCardPage(getUrlVirtualCard(card))}
         />
       )}
       ListHeaderComponent={CardListHeader}
