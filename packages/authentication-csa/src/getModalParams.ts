@@ -1,4 +1,5 @@
 import type { ModalSettings } from '@zq/components';
+import { userFriendlyMessageOf } from '@zq/core';
 
 /**
  * Returns a function that makes the message for an error: the bank has refused a code, or has not sent one.
@@ -6,11 +7,12 @@ import type { ModalSettings } from '@zq/components';
  */
 export const getModalParams =
   (onModalHide?: () => void) =>
-  (error: Error & { userFriendlyMessage?: string }): ModalSettings => ({
+  (error: Error): ModalSettings => ({
     uniqueID: 'CSA_getModalParams',
     modalKind: 'error',
     modalProps: { isVisible: true, onModalHide },
     modalChildren:
-      error.userFriendlyMessage || 'Service momentanément indisponible. Merci de réessayer ultérieurement.',
+      userFriendlyMessageOf(error) ||
+      'Service momentanément indisponible. Merci de réessayer ultérieurement.',
     contentProps: { primaryButton: { text: 'Fermer' } },
   });

@@ -37,6 +37,7 @@ export {
   noteSignIn,
   useSignIns,
   isSignInMissing,
+  userFriendlyMessageOf,
 } from './errors';
 export { parseHtml, type HtmlElement } from './html';
 export { FBHttpMetrics, PerformanceStore, usePerfMonitoring } from './performance';

@@ -1,20 +1,19 @@
 import { InfoModalContent, Modal } from '@zq/components';
-
-export type ShownError = Partial<Error> & { userFriendlyMessage?: string };
+import { userFriendlyMessageOf } from '@zq/core';
 
 /** Shows why a payment was not made or not cancelled. An error without a sentence was already shown. */
 export const showPelError = (
   uniqueID: 'PelTransfer_OnError' | 'PelTransferCancelError',
-  error: ShownError,
+  error: Error,
   onClose?: () => void,
 ): void => {
-  const { userFriendlyMessage } = error;
-  if (userFriendlyMessage) {
+  const message = userFriendlyMessageOf(error);
+  if (message) {
     Modal.show({
       uniqueID,
       modalProps: { isVisible: true },
       modalKind: 'error',
-      modalChildren: <InfoModalContent title="Erreur" message={userFriendlyMessage} />,
+      modalChildren: <InfoModalContent title="Erreur" message={message} />,
       contentProps: { primaryButton: { text: "J'ai compris", onPress: onClose }, isCloseIconHidden: true },
       onUserClose: onClose,
     });

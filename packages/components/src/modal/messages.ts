@@ -1,4 +1,4 @@
-import { isConsumedError, RemoteData } from '@zq/core';
+import { isConsumedError, RemoteData, userFriendlyMessageOf } from '@zq/core';
 import type { ReactNode } from 'react';
 import { Modal } from './Modal';
 import type { ModalContentProps, ModalSettings } from './settings';
@@ -54,17 +54,15 @@ export const showDialogModal = ({
     onUserClose: secondaryButton?.onPress,
   });
 
-type ShownError = Error & { userFriendlyMessage?: string };
-
 /** Shows any error, even one that the customer has already seen. */
-export const handleError = <E extends ShownError>(
+export const handleError = <E extends Error>(
   error: E | null | undefined,
   onPress?: () => void,
   onTrackError?: (error: E) => void,
 ): void => {
   if (error) {
     showErrorModal({
-      message: error.userFriendlyMessage,
+      message: userFriendlyMessageOf(error),
       onPress,
       onTrackEventShowModal: onTrackError && (() => onTrackError(error)),
     });

@@ -9,6 +9,10 @@ export abstract class AbstractUserFriendlyError extends AbstractError {
   abstract userFriendlyMessage: string;
 }
 
+/** Returns the sentence for the customer, or undefined if the error has none. */
+export const userFriendlyMessageOf = (error: Error): string | undefined =>
+  (error as Partial<AbstractUserFriendlyError>).userFriendlyMessage;
+
 export class TechnicalError extends AbstractError {
   override name = 'TechnicalError';
   userFriendlyMessage = 'Le service est momentanément indisponible. Veuillez réessayer ultérieurement.';

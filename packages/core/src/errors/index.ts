@@ -16,4 +16,5 @@ export {
   noteSignIn,
   useSignIns,
   isSignInMissing,
+  userFriendlyMessageOf,
 } from './errors';

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { showErrorModal } from '@zq/components';
-import { Either, TechnicalError } from '@zq/core';
+import { Either, TechnicalError, userFriendlyMessageOf } from '@zq/core';
 import { followOrder } from '@/payments/common/followOrder';
 import { HTMLDescription } from '@/payments/common/HTMLDescription';
 import { closeInTransfers } from '@/payments/common/navigation';
@@ -62,7 +62,7 @@ export const useEditBeneficiary = (beneficiary: BeneficiaryDetail) => {
   });
 };
 
-const explain = ({ userFriendlyMessage }: Error & { userFriendlyMessage?: string }) => {
-  const description = userFriendlyMessage ?? new TechnicalError().userFriendlyMessage;
+const explain = (error: Error) => {
+  const description = userFriendlyMessageOf(error) ?? new TechnicalError().userFriendlyMessage;
   showErrorModal({ message: <HTMLDescription centered description={description} /> });
 };

@@ -1,7 +1,7 @@
 import { RemoteCommonError, Wrapper } from '@zq/components';
-import { isConsumedError, parseHtml, isSignInMissing } from '@zq/core';
+import { isConsumedError, parseHtml, isSignInMissing, userFriendlyMessageOf } from '@zq/core';
 
-type Props = { error: Error & { userFriendlyMessage?: string }; onRefresh: () => void };
+type Props = { error: Error; onRefresh: () => void };
 
 /**
  * Message with a retry button for an order that didn't load. Empty if the customer has already read the
@@ -11,6 +11,6 @@ export const FailureOrderDetail = ({ error, onRefresh }: Props) =>
   isConsumedError(error) && !isSignInMissing(error) ? null : (
     <Wrapper centered marginVertical={24}>
       {/* The bank can send a refusal as HTML. */}
-      <RemoteCommonError message={parseHtml(error.userFriendlyMessage ?? '').text} onPress={onRefresh} />
+      <RemoteCommonError message={parseHtml(userFriendlyMessageOf(error) ?? '').text} onPress={onRefresh} />
     </Wrapper>
   );

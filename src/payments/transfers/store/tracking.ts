@@ -1,5 +1,5 @@
 import { customSlugify } from '@zq/analytics';
-import { ReactNavigationHelper } from '@zq/core';
+import { ReactNavigationHelper, userFriendlyMessageOf } from '@zq/core';
 import { getCategoryAmountTracking } from '@/payments/common/amounts';
 import { VupriFunctionalError } from '@/payments/common/errors';
 import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
@@ -37,7 +37,7 @@ export const sendTrackingOnError = (wizard: TransferWizard, error: Error): Promi
     ...transferValues(wizard),
     root: currentRoute(),
     typeErreur: error instanceof VupriFunctionalError ? 'regle-de-gestion' : 'erreur-technique',
-    errorCode: customSlugify((error as { userFriendlyMessage?: string }).userFriendlyMessage),
+    errorCode: customSlugify(userFriendlyMessageOf(error)),
   });
 
 /**

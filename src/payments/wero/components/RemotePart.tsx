@@ -1,5 +1,5 @@
 import { RemoteCommonError } from '@zq/components';
-import { RemoteData, isConsumedError, parseHtml, isSignInMissing } from '@zq/core';
+import { RemoteData, isConsumedError, parseHtml, isSignInMissing, userFriendlyMessageOf } from '@zq/core';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
@@ -21,7 +21,7 @@ export const RemotePart = <Value,>({ data, onRetry, retryLabel, children }: Prop
       <TransfersSkeletonLoader />
     </View>
   );
-  return RemoteData.fold<Value, Error & { userFriendlyMessage?: string }, ReactNode>({
+  return RemoteData.fold<Value, Error, ReactNode>({
     remoteData: data,
     onInitial: loading,
     onPending: loading,
@@ -29,7 +29,7 @@ export const RemotePart = <Value,>({ data, onRetry, retryLabel, children }: Prop
       isConsumedError(error) && !isSignInMissing(error) ? null : (
         <RemoteCommonError
           // The bank can write a refusal in HTML.
-          message={parseHtml(error.userFriendlyMessage ?? '').text}
+          message={parseHtml(userFriendlyMessageOf(error) ?? '').text}
           buttonLabel={retryLabel}
           onPress={onRetry}
         />

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { AuthenticationQueueManager } from '@zq/authentication';
 import { showErrorModal } from '@zq/components';
-import { Either, parseHtml, isSignInMissing } from '@zq/core';
+import { Either, parseHtml, isSignInMissing, userFriendlyMessageOf } from '@zq/core';
 import { useCallback, useRef, useState } from 'react';
 import { Vibration } from 'react-native';
 import { useIsAtStep } from '@/shared/presence/useIsAtStep';
@@ -78,10 +78,8 @@ export const useCodeReader = (onSuccess: (code: ScannedCode) => void) => {
       reading.current.known = text;
       release();
     } else {
-      const { message, userFriendlyMessage = message } = outcome.left as Error & {
-        userFriendlyMessage?: string;
-      };
-      showErrorModal({ message: parseHtml(userFriendlyMessage).text, onPress: release, onDismiss: release });
+      const message = userFriendlyMessageOf(outcome.left) ?? outcome.left.message;
+      showErrorModal({ message: parseHtml(message).text, onPress: release, onDismiss: release });
     }
   };
   return [read, isLocked] as const;

@@ -1,5 +1,5 @@
 import { Icon, Modal, Page, SharedStatusBar, Spinner, Title, Wrapper } from '@zq/components';
-import { isConsumedError, type ServerAnswer } from '@zq/core';
+import { isConsumedError, userFriendlyMessageOf, type ServerAnswer } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/shared/navigation/routes';
@@ -46,7 +46,7 @@ export const BiometricAuthenticationScreen = ({
       trace.putStep('step_2', 'Succes');
     });
 
-  const tellFailure = (error: Error & { userFriendlyMessage?: string }) => {
+  const tellFailure = (error: Error) => {
     xtorStore.reset();
     trace.forget();
     trackSignInFailure(
@@ -63,7 +63,7 @@ export const BiometricAuthenticationScreen = ({
       uniqueID: 'PRI_BiometricAuthentication',
       modalKind: 'error',
       modalProps: { isVisible: true },
-      modalChildren: error.userFriendlyMessage || "erreur d'authentification",
+      modalChildren: userFriendlyMessageOf(error) || "erreur d'authentification",
       contentProps: {
         primaryButton: { text: 'Fermer', onPress: goOnWithNextProcedure },
         isCloseIconHidden: true,

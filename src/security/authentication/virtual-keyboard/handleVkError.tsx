@@ -6,7 +6,7 @@ import {
   type VirtualKeyboardFormHandle,
 } from '@zq/authentication-virtual-keyboard';
 import { Modal } from '@zq/components';
-import { ENV, isConsumedError, isSignInMissing } from '@zq/core';
+import { ENV, isConsumedError, isSignInMissing, userFriendlyMessageOf } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
 import { AutreClientJetonErrorModal } from './AutreClientJetonErrorModal';
@@ -74,8 +74,7 @@ export const getPopinParamsInfo = (error: Error, onClose: () => void): ModalSett
   uniqueID: 'PRI_VkAuthenticationError',
   modalKind: 'error',
   modalProps: { isVisible: true },
-  modalChildren:
-    (error as Partial<{ userFriendlyMessage: string }>).userFriendlyMessage || "erreur d'authentification",
+  modalChildren: userFriendlyMessageOf(error) || "erreur d'authentification",
   contentProps: { primaryButton: { text: 'Fermer', onPress: onClose }, isCloseIconHidden: true },
   onUserClose: onClose,
 });
