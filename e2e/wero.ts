@@ -26,6 +26,10 @@ export const recap = (page: Page) => title(page, 'Récapitulatif');
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
 
+/** Operation in the list on the bank's own page. */
+export const operation = (page: Page, text: RegExp) =>
+  page.frameLocator('iframe').getByRole('listitem').filter({ hasText: text });
+
 /**
  * Signs Camille in on a phone whose contacts are Baptiste and Anna. Wero knows both. Baptiste is a customer
  * of this bank too, so a journey can see the money arrive.

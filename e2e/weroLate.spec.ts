@@ -1,11 +1,32 @@
 import type { Page } from '@playwright/test';
-import { button, closeMessage, customers, expect, test, typeSecretCode, type Bank } from './bank';
+import {
+  button,
+  closeMessage,
+  customers,
+  expect,
+  pressBrowserBack,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
 import { userValue } from './notifications';
 import { amountField, back, shown, tab } from './screens';
-import { approve, fillPayment, fillRequest, hub, press, recap, signInWithContacts, title } from './wero';
+import {
+  approve,
+  fillPayment,
+  fillRequest,
+  hub,
+  openWeroHub,
+  operation,
+  press,
+  recap,
+  signInWithContacts,
+  title,
+} from './wero';
 
 const SAVE = 'vupri-save-payment-wero.json';
 const ASK = 'oob_sendsign.json';
+const LIST = 'liste-operations-authsec.json';
 const CREATE = 'createDemande-authsec.json';
 
 const REQUESTED = 'Votre demande de 60 € à ANNA K. a été envoyée.';
@@ -51,17 +72,26 @@ test('keeps the approval of the next payment open when a slow request is sent', 
 });
 
 /**
- * Goes back from the recap of a payment while the bank makes it. Returns a function that releases the answer.
+ * Goes back from the recap of a payment that is slow on its way to the bank. Returns a function that lets it
+ * arrive.
  */
 const leaveSlowPayment = async (page: Page, bank: Bank) => {
   await signInWithContacts(page, bank);
   await fillPayment(page);
-  const answer = bank.switches.hold(SAVE);
+  let arrive = () => {};
+  const way = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.route(`**/${SAVE}`, async (route) => {
+    await way;
+    await route.continue();
+  });
+  const sent = page.waitForRequest(`**/${SAVE}`);
   await press(page, 'Continuer');
   await approve(page, bank);
-  await expect.poll(() => bank.switches.log(SAVE).length).toBe(1);
+  await sent;
   await back(page).click();
-  return answer;
+  return arrive;
 };
 
 for (const [next, following] of [
@@ -111,3 +141,31 @@ test('closes the recap of a slow payment after the customer has left it', async 
   await expect(hub(page)).toBeVisible();
   await expect(back(page)).toBeVisible();
 });
+
+for (const isInFront of [true, false]) {
+  const place = isInFront ? 'is open' : 'is open in another tab';
+  test(`loads the list of operations again if it ${place} when the answer to a payment gets lost`, async ({
+    page,
+    bank,
+  }) => {
+    bank.switches.loseAnswer(SAVE, { times: 1 });
+    const arrive = await leaveSlowPayment(page, bank);
+    await openWeroHub(page);
+    const loaded = page.waitForResponse(`**/${LIST}`);
+    await press(page, 'Voir toutes les opérations');
+    await loaded;
+    const payment = operation(page, /BAPTISTE LEROUX/);
+    await expect(payment).toHaveCount(0);
+    if (!isInFront) {
+      await tab(page, 'Cartes').click();
+    }
+    arrive();
+    await closeMessage(page, 'Consultez vos opérations Wero avant de recommencer.', 'J’ai compris');
+    if (!isInFront) {
+      await tab(page, 'Virements').click();
+    }
+    await expect(payment).toHaveCount(1);
+    await pressBrowserBack(page);
+    await expect(hub(page)).toBeVisible();
+  });
+}

@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test';
 import { accountsOutsideWero } from '../sandbox/wero/weroAccounts';
 import {
   activatePhone,
@@ -22,6 +21,7 @@ import {
   fillRequest,
   hub,
   openWeroHub,
+  operation,
   press,
   recap,
   signInWithContacts,
@@ -35,10 +35,6 @@ const CREATE = 'createDemande-authsec.json';
 
 const balances = (bank: Bank) =>
   [customers.camille, customers.single].map((number) => bank.world.customer(number)!.accounts[0].balance);
-
-/** Operation in the list on the bank's own page. */
-const operation = (page: Page, text: RegExp) =>
-  page.frameLocator('iframe').getByRole('listitem').filter({ hasText: text });
 
 test('pays a contact once, even after a double press', async ({ page, bank }) => {
   await signInWithContacts(page, bank);

@@ -54,10 +54,22 @@ export const openAbove = (
 export const screensInTransfers = (): readonly OpenScreen[] => findTransfersStack()?.routes ?? [];
 
 /** Closes the screens of the transfers tab with these keys. The customer stays where they are. */
-export const closeInTransfers = (...keys: (string | undefined)[]): void => {
+export const closeInTransfers = (...keys: (string | undefined)[]): void =>
+  changeTransfers((open) => open.filter(({ key }) => !keys.includes(key)));
+
+/** Starts open screens of the transfers tab again. The customer stays where they are. */
+export const restartInTransfers = (isOutdated: (screen: OpenScreen) => boolean): void =>
+  changeTransfers((open) =>
+    // A screen without a key gets a new one, so it is created again.
+    open.map((screen) => (isOutdated(screen) ? { name: screen.name, params: screen.params } : screen)),
+  );
+
+const changeTransfers = (change: (open: readonly OpenScreen[]) => OpenScreen[]): void => {
   const stack = findTransfersStack();
-  const routes: OpenScreen[] = stack?.routes.filter(({ key }) => !keys.includes(key)) ?? [];
-  if (stack?.key && routes.length > 0 && routes.length < stack.routes.length) {
+  const open: readonly OpenScreen[] = stack?.routes ?? [];
+  const routes = change(open);
+  const isChanged = routes.length < open.length || routes.some((screen, place) => screen !== open[place]);
+  if (stack?.key && routes.length > 0 && isChanged) {
     const reset = CommonActions.reset({ ...stack, index: routes.length - 1, routes });
     ReactNavigationHelper.dispatch({ ...reset, target: stack.key });
   }

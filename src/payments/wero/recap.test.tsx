@@ -11,6 +11,7 @@ import {
 } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { makeRootStore } from '@/app/store/RootStore';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { forgetCustomer } from '@/shared/session/forgetCustomer';
 import { provideRootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../sandbox/testing';
@@ -89,6 +90,7 @@ const start = ({ isVigiloActive = true } = {}) => {
           <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
             <Stack.Navigator>
               <Stack.Screen name="MainAppSection" component={Tabs} />
+              <Stack.Screen name={OobRoutes.VALIDATE_TRANSACTION} component={Nothing} />
             </Stack.Navigator>
           </NavigationContainer>
         </ModalContextProvider>
@@ -279,6 +281,27 @@ test('says that a payment was made after the customer left it, and closes its re
   expect(open().at(-1)).toBe('WeroAmount');
   act(() => ReactNavigationHelper.back());
   await waitFor(() => expect(open()).toEqual(['TransfersHub', 'WeroHub']));
+});
+
+test.each([
+  ['loads the open list of operations again when a payment is made', false],
+  ['keeps the open list of operations while the customer approves an operation of that page', true],
+])('%s', async (_, isApproving) => {
+  const context = await startPayment();
+  const release = context.hold(SAVE);
+  press('Continuer');
+  await signWithCode(context);
+  await waitFor(() => expect(context.log(SAVE)).toHaveLength(1));
+  openScreens('TransfersHub', 'WeroHub', 'WeroOperations');
+  if (isApproving) {
+    const approval = { onTransactionRefused: () => {} };
+    act(() => ReactNavigationHelper.navigate(OobRoutes.VALIDATE_TRANSACTION, approval));
+  }
+  const { key } = transfers().routes[2];
+  act(release);
+  await screen.findByText('Votre paiement de 12,5 € à Anna Kéller a été envoyé.');
+  expect(open()).toEqual(['TransfersHub', 'WeroHub', 'WeroOperations']);
+  expect(transfers().routes[2].key === key).toBe(isApproving);
 });
 
 test('keeps the recap of the next payment open when the earlier one is made', async () => {

@@ -3,7 +3,7 @@ import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { isAtStep } from '@/shared/presence/useIsAtStep';
 import { showFailure } from './components/showFailure';
 import type { Tunnel } from './stores/TunnelStore';
-import { leaveTunnelFor } from './tunnelStack';
+import { leaveTunnelFor, reloadOperations } from './tunnelStack';
 
 /**
  * Returns the part of an `Order` that payments and requests share. Call it before the order is sent, because
@@ -31,6 +31,7 @@ export const tunnelOrder = (
       showFailure(error);
     },
     forget: () => {
+      reloadOperations();
       if (isAsSent()) {
         tunnel.clear();
       }

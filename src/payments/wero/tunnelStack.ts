@@ -1,6 +1,8 @@
 import { CommonActions } from '@react-navigation/native';
-import { openAbove, type StackNavigation } from '@/payments/common/navigation';
+import { ReactNavigationHelper } from '@zq/core';
+import { openAbove, restartInTransfers, type StackNavigation } from '@/payments/common/navigation';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { currentStepKey } from '@/shared/presence/useIsAtStep';
 
 type OpenScreen = { name: string };
 
@@ -66,3 +68,15 @@ export const openTunnelSuccess = (name: RouteName, idP2pRequest?: string | numbe
     name,
     { idP2pRequest: idP2pRequest ?? '' },
   );
+
+/**
+ * Loads the open lists of operations again. A list that waits for an approval or a sign-in of its own stays as
+ * it is, or the customer would have to begin again there.
+ */
+export const reloadOperations = (): void => {
+  const step = currentStepKey();
+  const waiting = step === ReactNavigationHelper.getCurrentRoute()?.key ? undefined : step;
+  restartInTransfers(({ name, key }) => LISTS.includes(name) && key !== waiting);
+};
+
+const LISTS: readonly string[] = [Routes.WeroOperations, Routes.WeroPendingOperations];
