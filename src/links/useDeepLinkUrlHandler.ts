@@ -1,5 +1,5 @@
-import { incomingLinks } from '@zq/platform';
-import { useEffect, useRef } from 'react';
+import { incomingLinks, useLatest } from '@zq/platform';
+import { useEffect } from 'react';
 import { harmlessPayload } from './harmlessPayload';
 import { extractPayloadFromURL, isOfUsualLength } from './readPayload';
 import { redirect } from './redirect';
@@ -18,10 +18,7 @@ type Settings = {
 
 /** Lets a screen follow links itself while it is open, including the one that started the program. */
 export const useDeepLinkUrlHandler = (settings: Settings = { dispatcher: { redirect } }): void => {
-  const latest = useRef(settings);
-  useEffect(() => {
-    latest.current = settings;
-  });
+  const latest = useLatest(settings);
   useEffect(() => {
     const follow = (url: string) => handle(url, latest.current);
     const stopListening = incomingLinks.listen(follow);
@@ -30,7 +27,7 @@ export const useDeepLinkUrlHandler = (settings: Settings = { dispatcher: { redir
       () => {},
     );
     return stopListening;
-  }, []);
+  }, [latest]);
 };
 
 const handle = (

@@ -1,5 +1,6 @@
 import { customSlugify } from '@zq/analytics';
-import { useCallback, useRef } from 'react';
+import { useLatest } from '@zq/platform';
+import { useCallback } from 'react';
 import type { Carte } from '@/accounts/prestation';
 import type { ClickKey } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
@@ -19,8 +20,7 @@ export const useOpenOperation = (
   context: OperationContext,
 ) => {
   const { operationsStore } = useStores();
-  const latest = useRef({ sections, context });
-  latest.current = { sections, context };
+  const latest = useLatest({ sections, context });
 
   return useCallback(
     (row: number, carte?: Carte) => {
@@ -40,6 +40,6 @@ export const useOpenOperation = (
         targetOf(operation)?.(operation, { ...context, carte });
       }
     },
-    [click, operationsStore],
+    [click, operationsStore, latest],
   );
 };

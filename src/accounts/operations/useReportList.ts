@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useLatest } from '@zq/platform';
+import { useCallback } from 'react';
 
 /** Reports a list when it gets the focus, and again when the reported values change. */
 export const useReportList = <Values extends object>(
@@ -7,8 +8,7 @@ export const useReportList = <Values extends object>(
   report: (values: Values) => unknown,
   isEnabled = true,
 ): void => {
-  const latestReport = useRef(report);
-  latestReport.current = report;
+  const latestReport = useLatest(report);
   const told = JSON.stringify(values);
 
   useFocusEffect(
@@ -19,6 +19,6 @@ export const useReportList = <Values extends object>(
       // Waits until the operations are on screen.
       const turn = setTimeout(() => latestReport.current(JSON.parse(told) as Values));
       return () => clearTimeout(turn);
-    }, [told, isEnabled]),
+    }, [told, isEnabled, latestReport]),
   );
 };

@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { RemoteContent } from '@zq/components';
 import { RemoteData } from '@zq/core';
+import { useLatest } from '@zq/platform';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useRef, type ReactElement, type ReactNode } from 'react';
+import { useCallback, type ReactElement, type ReactNode } from 'react';
 import { getIconAndTextByAccountType } from '../emptyAccounts';
 import { EmptyListMessage } from '../EmptyListMessage';
 import { KeptRoom } from '../loading/KeptRoom';
@@ -74,8 +75,7 @@ const SyntheseProduitSuccess = ({
 
 /** Reports the outcome when it arrives, and again each time the customer returns to the screen. */
 const useReportOnFocus = (data: RemoteData<unknown>, reports: Reports) => {
-  const latest = useRef(reports);
-  latest.current = reports;
+  const latest = useLatest(reports);
   useFocusEffect(
     useCallback(() => {
       if (RemoteData.isSuccess(data)) {
@@ -83,7 +83,7 @@ const useReportOnFocus = (data: RemoteData<unknown>, reports: Reports) => {
       } else if (RemoteData.isFailure(data)) {
         latest.current.onFailure?.(data.error.name, raisonOf(data.error));
       }
-    }, [data]),
+    }, [data, latest]),
   );
 };
 

@@ -1,4 +1,5 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useLatest } from '@zq/platform';
+import { useEffect, useMemo, useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import {
   measure,
@@ -31,8 +32,7 @@ export const useDragging = (types: readonly string[], onDrop: (order: string[]) 
   const start = useSharedValue({ top: 0, scroll: 0, listTop: 0, listHeight: 0 });
   const finger = useSharedValue({ moved: 0, y: 0 });
   const contentHeight = useSharedValue(0);
-  const latest = useRef({ types, onDrop });
-  latest.current = { types, onDrop };
+  const latest = useLatest({ types, onDrop });
   const [heldRow, setHeldRow] = useState<string | null>(null);
 
   const scrollView = useAnimatedRef<Animated.ScrollView>();

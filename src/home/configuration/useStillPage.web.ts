@@ -1,3 +1,4 @@
+import { useLatest } from '@zq/platform';
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
@@ -7,8 +8,7 @@ import type { View } from 'react-native';
  */
 export const useStillPage = (isHeld: boolean) => {
   const rows = useRef<View>(null);
-  const latest = useRef(isHeld);
-  latest.current = isHeld;
+  const latest = useLatest(isHeld);
 
   useEffect(() => {
     const element = rows.current as unknown as HTMLElement;
@@ -19,6 +19,6 @@ export const useStillPage = (isHeld: boolean) => {
     };
     element.addEventListener('touchmove', keepStill, { passive: false });
     return () => element.removeEventListener('touchmove', keepStill);
-  }, []);
+  }, [latest]);
   return rows;
 };

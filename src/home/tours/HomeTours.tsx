@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useContextualHelpContext } from '@zq/components';
-import { useCallback, useRef } from 'react';
+import { useLatest } from '@zq/platform';
+import { useCallback } from 'react';
 import { useScrollY } from '@/shared/scroll/ScrollYContext';
 import type { HomeTour } from './dueTour';
 import { KWIBO_ONBOARDING_CONFIG_CONTEXTUAL_HELP } from './steps';
@@ -29,9 +30,8 @@ export const HomeTours = ({ due }: { due: HomeTour }) => {
     startOnboarding();
     return end;
   };
-  const latest = useRef(begin);
-  latest.current = begin;
+  const latest = useLatest(begin);
   // A running tour renders this component again, but must not start again.
-  useFocusEffect(useCallback(() => latest.current(), []));
+  useFocusEffect(useCallback(() => latest.current(), [latest]));
   return null;
 };

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useLatest } from '@zq/platform';
+import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
 
 /**
@@ -6,11 +7,10 @@ import { BackHandler } from 'react-native';
  * false.
  */
 export const useHardwareBack = (onBackPress: () => unknown): void => {
-  const latest = useRef(onBackPress);
-  latest.current = onBackPress;
+  const latest = useLatest(onBackPress);
 
   useEffect(() => {
     const listener = BackHandler.addEventListener('hardwareBackPress', () => latest.current() !== false);
     return () => listener.remove();
-  }, []);
+  }, [latest]);
 };

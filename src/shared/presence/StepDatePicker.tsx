@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
-import { DatePicker, type DatePickerProps } from '@zq/platform';
-import { useContext, useEffect, useRef } from 'react';
+import { DatePicker, useLatest, type DatePickerProps } from '@zq/platform';
+import { useContext, useEffect } from 'react';
 
 /**
  * Date picker of a step. If something takes the customer elsewhere, such as a link, it closes without a date.
@@ -10,12 +10,11 @@ export const StepDatePicker = (props: DatePickerProps) => {
   // can't leave it this way.
   const navigation = useContext(NavigationContext);
   const { isVisible, onCancel } = props;
-  const cancel = useRef(onCancel);
-  cancel.current = onCancel;
+  const cancel = useLatest(onCancel);
 
   useEffect(
     () => (isVisible ? navigation?.addListener('blur', () => cancel.current()) : undefined),
-    [navigation, isVisible],
+    [navigation, isVisible, cancel],
   );
   return <DatePicker {...props} />;
 };

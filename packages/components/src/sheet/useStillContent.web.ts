@@ -1,3 +1,4 @@
+import { useLatest } from '@zq/platform';
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
@@ -7,8 +8,7 @@ import type { View } from 'react-native';
  */
 export const useStillContent = (isHeld: (isPulledDown: boolean) => boolean) => {
   const content = useRef<View>(null);
-  const latest = useRef(isHeld);
-  latest.current = isHeld;
+  const latest = useLatest(isHeld);
 
   useEffect(() => {
     const element = content.current as unknown as HTMLElement;
@@ -27,6 +27,6 @@ export const useStillContent = (isHeld: (isPulledDown: boolean) => boolean) => {
       element.removeEventListener('touchstart', note);
       element.removeEventListener('touchmove', keepStill);
     };
-  }, []);
+  }, [latest]);
   return content;
 };

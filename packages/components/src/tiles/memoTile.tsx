@@ -1,4 +1,5 @@
-import { memo, useCallback, useLayoutEffect, useRef, type ComponentType } from 'react';
+import { useLatest } from '@zq/platform';
+import { memo, useCallback, type ComponentType } from 'react';
 import { getMaxFontSizeMultiplier } from '../theme';
 import { haveSameValues } from './haveSameValues';
 
@@ -13,11 +14,8 @@ export const memoTile = <Props extends Pressable>(Tile: ComponentType<Props>) =>
   const Standing = memo(Tile, haveSameValues) as unknown as ComponentType<Props>;
   return (props: Props) => {
     const { onPress } = props;
-    const latest = useRef(onPress);
-    useLayoutEffect(() => {
-      latest.current = onPress;
-    }, [onPress]);
-    const press = useCallback(() => latest.current?.(), []);
+    const latest = useLatest(onPress);
+    const press = useCallback(() => latest.current?.(), [latest]);
     // A new text size changes no prop, so the key has to force a new layout.
     return <Standing key={getMaxFontSizeMultiplier()} {...props} onPress={onPress && press} />;
   };

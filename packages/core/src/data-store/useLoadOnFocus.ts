@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useLatest } from '@zq/platform';
+import { useCallback } from 'react';
 import { RemoteData } from '../result';
 import { forgetIfSignedInSince } from './RemoteField';
 
@@ -9,8 +10,7 @@ import { forgetIfSignedInSince } from './RemoteField';
  * doesn't render again only because it gains or loses the focus.
  */
 export const useLoadOnFocus = <A, E>(data: RemoteData<A, E>, load: () => unknown, isEnabled = true): void => {
-  const latestLoad = useRef(load);
-  latestLoad.current = load;
+  const latestLoad = useLatest(load);
   const isWanted = isEnabled && RemoteData.isInitial(data);
   const failure = isEnabled && RemoteData.isFailure(data) ? data.error : undefined;
 
@@ -20,6 +20,6 @@ export const useLoadOnFocus = <A, E>(data: RemoteData<A, E>, load: () => unknown
         latestLoad.current();
       }
       forgetIfSignedInSince(failure);
-    }, [isWanted, failure]),
+    }, [isWanted, failure, latestLoad]),
   );
 };

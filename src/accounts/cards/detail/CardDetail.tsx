@@ -2,9 +2,9 @@ import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-
 import { customSlugify } from '@zq/analytics';
 import { Page, SharedStatusBar, StyledReverseScrollView } from '@zq/components';
 import { RemoteData, useFocusDataStore } from '@zq/core';
-import { useGetPendingApplePassesInfo } from '@zq/platform';
+import { useGetPendingApplePassesInfo, useLatest } from '@zq/platform';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { handleNavigationBackPress } from '@/shared/navigation/header';
@@ -94,9 +94,8 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
 
 /** Runs the latest callback when the customer leaves the screen. */
 const useOnLeave = (leave?: () => void) => {
-  const latest = useRef(leave);
-  latest.current = leave;
-  useFocusEffect(useCallback(() => () => latest.current?.(), []));
+  const latest = useLatest(leave);
+  useFocusEffect(useCallback(() => () => latest.current?.(), [latest]));
 };
 
 const useReloadOnFocus = (isReloaded: boolean) => {

@@ -1,6 +1,7 @@
 import { ToastMessage } from '@zq/components';
 import { Either, ReactNavigationHelper, createSessionCheck } from '@zq/core';
-import { useCallback, useRef, useState } from 'react';
+import { useLatest } from '@zq/platform';
+import { useCallback, useState } from 'react';
 import { AnalyticsService, type ClickKey } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes } from '@/shared/navigation/routes';
@@ -59,11 +60,10 @@ export const usePointing = ({
   } = useOperationsPointed();
 
   const canPoint = operationType === SourceOperation.Tallyon;
-  const latestValues = useRef(values);
-  latestValues.current = values;
+  const latestValues = useLatest(values);
   const track = useCallback(
     (click: ClickKey, more?: object) => trackClickHere(click, { ...latestValues.current, ...more }),
-    [],
+    [latestValues],
   );
 
   const switchMode = () => {

@@ -1,5 +1,6 @@
 import { ToastMessage } from '@zq/components';
-import { useEffect, useRef } from 'react';
+import { useLatest } from '@zq/platform';
+import { useEffect } from 'react';
 import { TagDico } from '@/accounts/accountTexts';
 import { useStores } from '@/shared/store/access';
 import type { OperationCourante } from '../models';
@@ -17,8 +18,7 @@ export type TagPageReturn = {
 /** Shows the result of the tag page, and puts the new tags on the operation. */
 export const useTagPageReturn = (operation: OperationCourante, tagPageReturn: TagPageReturn): void => {
   const updateTags = useOperationTags();
-  const latest = useRef({ operation, tagPageReturn, updateTags });
-  latest.current = { operation, tagPageReturn, updateTags };
+  const latest = useLatest({ operation, tagPageReturn, updateTags });
 
   const { notificationType } = tagPageReturn;
   useEffect(() => {
@@ -33,7 +33,7 @@ export const useTagPageReturn = (operation: OperationCourante, tagPageReturn: Ta
       ToastMessage.show({ type: 'success', text1: TagDico.MESSAGE_NOTIFICATION_ACTION_SUCCESS });
       updateTags(operation, tagPageReturn.tagsAdded);
     }
-  }, [notificationType]);
+  }, [notificationType, latest]);
 };
 
 /** Returns a function that replaces the tags of an operation in the lists. */

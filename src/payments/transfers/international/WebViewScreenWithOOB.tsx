@@ -1,4 +1,5 @@
 import { Spinner, useModalContext } from '@zq/components';
+import { useLatest } from '@zq/platform';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { closeInTransfers } from '@/payments/common/navigation';
@@ -21,8 +22,7 @@ export const WebViewScreenWithOOB = ({ navigation, route }: Props) => {
   const { canSign } = useSignature();
   const { closeModal } = useModalContext();
   const [isSigner, setIsSigner] = useState(false);
-  const isPageShown = useRef(false);
-  isPageShown.current = isSigner;
+  const isPageShown = useLatest(isSigner);
   const newest = useRef({});
   const { key, params: { provenance } = {} } = route;
 
@@ -61,7 +61,7 @@ export const WebViewScreenWithOOB = ({ navigation, route }: Props) => {
           setIsSigner(answer);
         }
       });
-    }, [canSign, closeModal, key, provenance]),
+    }, [canSign, closeModal, key, provenance, isPageShown]),
   );
 
   return isSigner ? (
