@@ -12,7 +12,7 @@ import {
 } from './bank';
 import { leaveSlowCards } from './lateFailure';
 import { tapApproval } from './notifications';
-import { follow, signOut } from './screens';
+import { back, follow, signOut } from './screens';
 
 const customer = customers.single;
 const accept = (page: Page) => button(page, "Accepter l'opération");
@@ -90,6 +90,27 @@ test('lets a customer approve a payment from its push after somebody else has us
 }) => {
   await signIn(page, bank, customer);
   await signIn(page, bank, customers.private);
+  await signOut(page);
+  await tapApproval(page, bank.switches.askForApproval(customer, 'cardPayment'));
+  await accept(page).click();
+  await typeSecretCode(page, bank);
+  await validate(page).click();
+  await expect(page.getByText('Authentification réussie.')).toBeVisible();
+});
+
+test('lets a customer approve after somebody else has begun and cancelled an activation', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customer);
+  await signIn(page, bank, customers.private);
+  await follow(page, 'zqaction://vigilo');
+  await button(page, 'Activer').click();
+  await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
+  await button(page, 'Activer').filter({ visible: true }).click();
+  await page.getByText('Annuler', { exact: true }).click();
+  await expect(button(page, 'Activer')).toBeVisible();
+  await back(page).click();
   await signOut(page);
   await tapApproval(page, bank.switches.askForApproval(customer, 'cardPayment'));
   await accept(page).click();

@@ -77,12 +77,16 @@ export const OobSDKWrapper = {
   getStoredSeaID: (): string | null => {
     // The identifier may belong to a customer who signed in here before. It stays stored for them, but nobody
     // else may see their operations.
-    const owner = storage.User.getItem('seaIdOwner');
-    return owner && owner !== storage.User.getItem('idStat') ? null : storage.User.getItem('seaId');
+    if (!isOwnedByAnother()) {
+      return storage.User.getItem('seaId');
+    }
+    const begun = readBegunActivation();
+    return begun?.customer === storage.User.getItem('idStat') ? begun.seaId : null;
   },
 
+  /** Returns the identifier of the SDK's current profile. */
   retrieveSeaID: async (): Promise<Either<OOBSDKResponse, string>> => {
-    const answer = await OobSDKWrapper.retrieveSSEInfo(['seaId']);
+    const answer = await OobSDKWrapper.runSDKMethod(() => OobSDK.retrieveSSEInfo(['seaId']));
     const found = isOK(answer) && answer.sdkDataResponseList?.find(({ key }) => key === 'seaId');
     return found ? Either.right(found.value) : Either.left(answer);
   },
@@ -99,6 +103,8 @@ export const OobSDKWrapper = {
       if (STABLE_PROFILE_LISTS.includes(answer.sdkReturnCode)) {
         cache.set('getProfiles', answer);
       }
+      // The program may have ended just before it could read that an activation was complete.
+      answer.sdkProfileList?.filter(isActivated).forEach(({ seaId }) => completeActivation(seaId));
       return answer;
     }),
 
@@ -119,7 +125,7 @@ export const OobSDKWrapper = {
   isProfileActivated: async (seaId: string | null): Promise<boolean> => {
     try {
       const profile = seaId ? await OobSDKWrapper.getProfileById(seaId) : null;
-      return profile !== null && Either.isRight(profile) && profile.right.status === 'ACTIVATED';
+      return profile !== null && Either.isRight(profile) && isActivated(profile.right);
     } catch {
       // The sign-in calls this. If the SDK fails, the customer must still be able to sign in another way.
       return false;
@@ -131,16 +137,17 @@ export const OobSDKWrapper = {
     const answer = await OobSDKWrapper.runSDKMethod(() => OobSDK.initActivation());
     if (isOK(answer)) {
       const seaId = await OobSDKWrapper.retrieveSeaID();
-      if (Either.isRight(seaId) && isStillThere()) {
-        storage.User.setItem('seaId', seaId.right);
-        storage.User.removeItem('seaIdOwner');
+      if (!isStillThere()) {
+        await selectRegistered();
+      } else if (Either.isRight(seaId)) {
+        keepActivation(seaId.right);
       }
     }
     return answer;
   },
 
   pushTerminalNameActivationData: (name: string): Promise<OOBSDKResponse> =>
-    OobSDKWrapper.runSDKMethod(() =>
+    runForCustomer(() =>
       OobSDK.pushActivationData([
         { key: 'type', value: 'SEND_DATA' },
         { key: 'DEVICE_NAME', value: name },
@@ -148,32 +155,48 @@ export const OobSDKWrapper = {
     ),
 
   pushActivationDataForCodeActivation: (code: string, token: string): Promise<OOBSDKResponse> =>
-    OobSDK.pushActivationData([
-      { key: 'type', value: 'CHECK_OTP' },
-      { key: 'ACTIVATION_CODE', value: code },
-      { key: 'JETON_CA', value: token },
-    ]),
+    callFor(OobSDKWrapper.getStoredSeaID(), () =>
+      OobSDK.pushActivationData([
+        { key: 'type', value: 'CHECK_OTP' },
+        { key: 'ACTIVATION_CODE', value: code },
+        { key: 'JETON_CA', value: token },
+      ]),
+    ),
 
   activate: async (): Promise<OOBSDKResponse> => {
     OobSDKWrapper.invalidateCache();
-    return OobSDKWrapper.runSDKMethod(() => OobSDK.activate());
+    return runForCustomer(() => OobSDK.activate());
   },
 
-  getStatusActivation: (): Promise<OOBSDKResponse> => OobSDK.getStatusActivation(),
-
-  cancelActivation: async (): Promise<void> => {
+  getStatusActivation: async (): Promise<OOBSDKResponse> => {
     const seaId = OobSDKWrapper.getStoredSeaID();
-    await OobSDKWrapper.runSDKMethod(() => OobSDK.cancelActivation());
-    forgetActivation(seaId);
+    const answer = await callFor(seaId, () => OobSDK.getStatusActivation());
+    if (isOK(answer) && answer.sdkDataResponseList?.[0]?.value === '100') {
+      completeActivation(seaId);
+    }
+    return answer;
   },
+
+  cancelActivation: (): Promise<void> =>
+    endActivation((seaId) => runFor(seaId, () => OobSDK.cancelActivation())),
+
+  /**
+   * Removes an activation that has failed. The SDK can only cancel it if it hasn't gone too far, and must
+   * otherwise deactivate the phone.
+   */
+  abandonActivation: (): Promise<void> =>
+    endActivation(async (seaId) => {
+      await Promise.allSettled([runFor(seaId, () => OobSDK.cancelActivation())]);
+      await Promise.allSettled([deactivateProfile(seaId, true)]);
+    }),
 
   deactivate: async (isForced: boolean): Promise<OOBSDKResponse> => {
     const seaId = OobSDKWrapper.getStoredSeaID();
-    const answer = await OobSDKWrapper.runSDKMethod(() => OobSDK.deactivate(isForced));
+    const answer = await deactivateProfile(seaId, isForced);
     if (isOK(answer)) {
       forgetActivation(seaId);
+      await selectRegistered();
     }
-    OobSDKWrapper.invalidateCache();
     return answer;
   },
 
@@ -183,7 +206,7 @@ export const OobSDKWrapper = {
     OobSDKWrapper.runSDKMethod(() => OobSDK.updateSSEInfo(terminalName, seaId)),
 
   retrieveSSEInfo: (keys: string[]): Promise<OOBSDKResponse> =>
-    OobSDKWrapper.runSDKMethod(() => OobSDK.retrieveSSEInfo(keys)),
+    runForCustomer(() => OobSDK.retrieveSSEInfo(keys)),
 
   /** Returns the manufacturer and model, as a name for the device until the customer chooses one. */
   getNomTerminal: async (): Promise<string> => {
@@ -193,23 +216,21 @@ export const OobSDKWrapper = {
   },
 
   getTransactions: async (statuses: string[]): Promise<Either<OOBSDKResponse, OobTransactionInfo[]>> => {
-    const answer = await OobSDKWrapper.runSDKMethod(() => OobSDK.getTransactions(statuses));
+    const answer = await runForOwner(() => OobSDK.getTransactions(statuses));
     return isOK(answer)
       ? Either.right((answer.sdkTransactionInfosList ?? []).filter(isTold))
       : Either.left(answer);
   },
 
   getContexts: (transactionIds: string[]): Promise<OOBSDKResponse> =>
-    OobSDKWrapper.runSDKMethod(() => OobSDK.getContexts(transactionIds)),
+    runForOwner(() => OobSDK.getContexts(transactionIds)),
 
-  accept: (contextIds: string[]): Promise<OOBSDKResponse> =>
-    OobSDKWrapper.runSDKMethod(() => OobSDK.accept(contextIds)),
+  accept: (contextIds: string[]): Promise<OOBSDKResponse> => runForOwner(() => OobSDK.accept(contextIds)),
 
-  refuse: (contextIds: string[]): Promise<OOBSDKResponse> =>
-    OobSDKWrapper.runSDKMethod(() => OobSDK.refuse(contextIds)),
+  refuse: (contextIds: string[]): Promise<OOBSDKResponse> => runForOwner(() => OobSDK.refuse(contextIds)),
 
   notifyOOB: (type: 'UPDATE_PUSH_ID' | 'FRAUD', value: string): Promise<OOBSDKResponse> =>
-    OobSDKWrapper.runSDKMethod(() => OobSDK.notifyOOB(type, value)),
+    runForOwner(() => OobSDK.notifyOOB(type, value)),
 
   invalidateCache: (): void => {
     OobSDKWrapper.cache = new Map();
@@ -219,6 +240,11 @@ export const OobSDKWrapper = {
 const FAILED_CHECK: OOBSDKResponse = {
   sdkReturnCode: OobSdkReturnCode.ERROR_TECHNICAL,
   sdkReturnLabel: OobSdkReturnLabel.ERROR_TECHNICAL,
+};
+
+const NO_PROFILE: OOBSDKResponse = {
+  sdkReturnCode: OobSdkReturnCode.NO_PROFILES,
+  sdkReturnLabel: OobSdkReturnLabel.NO_PROFILES,
 };
 
 /** Codes of the answers that are cached: a list of profiles, or the answer that there is none. */
@@ -237,6 +263,8 @@ const SUCCESSFUL_CHECKS: string[] = [
 /** False for an empty entry, which the list can contain. */
 const isTold = (transaction: OobTransactionInfo | null): boolean => transaction !== null;
 
+const isActivated = ({ status }: OobProfile): boolean => status === 'ACTIVATED';
+
 const isOK = ({ sdkReturnCode }: OOBSDKResponse) => sdkReturnCode === OobSdkReturnCode.OK;
 
 const isCheckSDKRequired = ({ sdkReturnCode, sdkReturnLabel }: OOBSDKResponse) =>
@@ -245,14 +273,112 @@ const isCheckSDKRequired = ({ sdkReturnCode, sdkReturnLabel }: OOBSDKResponse) =
 const isCheckSDKResponseSuccess = ({ sdkReturnCode }: OOBSDKResponse) =>
   SUCCESSFUL_CHECKS.includes(sdkReturnCode);
 
+/**
+ * Activation that a customer has begun on a phone with which another one approves. `seaId` stays the owner's
+ * until the activation is complete. So the owner can still approve if it never is.
+ */
+type BegunActivation = { seaId: string; customer: string | null };
+
+const readBegunActivation = (): BegunActivation | undefined => {
+  // An earlier version may have stored something else under this key.
+  const stored = storage.User.getItem('oobActivationState') as Partial<BegunActivation> | null;
+  return stored?.seaId ? (stored as BegunActivation) : undefined;
+};
+
+/** True if the customer who approves with this phone isn't the one who signed in last. */
+const isOwnedByAnother = (): boolean => {
+  const owner = storage.User.getItem('seaIdOwner');
+  return Boolean(owner) && owner !== storage.User.getItem('idStat');
+};
+
+/** Stores the profile that the SDK has created for an activation. */
+const keepActivation = (seaId: string): void => {
+  if (isOwnedByAnother()) {
+    storage.User.setItem('oobActivationState', { seaId, customer: storage.User.getItem('idStat') });
+  } else {
+    register(seaId);
+  }
+};
+
+/** Replaces the owner's registration by a begun activation, because the phone is now active for it. */
+const completeActivation = (seaId: string | null): void => {
+  if (seaId && readBegunActivation()?.seaId === seaId && OobSDKWrapper.getStoredSeaID() === seaId) {
+    register(seaId);
+  }
+};
+
+const register = (seaId: string): void => {
+  storage.User.setItem('seaId', seaId);
+  storage.User.removeItem('seaIdOwner');
+  storage.User.removeItem('oobActivationState');
+};
+
+/** Ends an activation with `remove`. If another customer approves with this phone, they still can. */
+const endActivation = async (remove: (seaId: string | null) => Promise<unknown>): Promise<void> => {
+  const seaId = OobSDKWrapper.getStoredSeaID();
+  await remove(seaId);
+  forgetActivation(seaId);
+  await selectRegistered();
+};
+
 /** Clears the stored activation, unless the next customer has come meanwhile with a profile of their own. */
-const forgetActivation = (seaId: string | null) => {
+const forgetActivation = (seaId: string | null): void => {
   if (OobSDKWrapper.getStoredSeaID() !== seaId) {
     return;
   }
   storage.User.removeItem('oobActivationState');
-  if (seaId) {
+  if (seaId && !isOwnedByAnother()) {
     storage.User.removeItem('seaId');
     storage.User.removeItem('seaIdOwner');
   }
 };
+
+const deactivateProfile = async (seaId: string | null, isForced: boolean): Promise<OOBSDKResponse> => {
+  if (!seaId && isOwnedByAnother()) {
+    // The only profile left on this phone belongs to another customer, who still approves with it.
+    return NO_PROFILE;
+  }
+  const answer = await runFor(seaId, () => OobSDK.deactivate(isForced));
+  OobSDKWrapper.invalidateCache();
+  return answer;
+};
+
+/** Makes the stored profile the SDK's current one again, because an activation has a profile of its own. */
+const selectRegistered = async (): Promise<void> => {
+  const seaId = storage.User.getItem('seaId');
+  if (seaId) {
+    await OobSDK.updateSSEInfo(null, seaId).catch((error: Error) =>
+      crashlytics.recordError(error, 'OobSDKWrapper#selectRegistered'),
+    );
+  }
+};
+
+/**
+ * Calls the SDK for one profile. The SDK applies each call to its current profile, which can be another one
+ * while an activation is under way. If it no longer knows the profile, returns its refusal.
+ */
+const callFor = async (
+  seaId: string | null,
+  call: () => Promise<OOBSDKResponse>,
+): Promise<OOBSDKResponse> => {
+  const isCurrent = !readBegunActivation() && seaId === storage.User.getItem('seaId');
+  if (seaId && !isCurrent) {
+    const answer = await OobSDK.updateSSEInfo(null, seaId);
+    if (!isOK(answer)) {
+      return answer;
+    }
+  }
+  return call();
+};
+
+/** Calls the SDK for one profile, as `callFor`, once the SDK has been checked. */
+const runFor = (seaId: string | null, call: () => Promise<OOBSDKResponse>): Promise<OOBSDKResponse> =>
+  OobSDKWrapper.runSDKMethod(() => callFor(seaId, call));
+
+/** Runs a call for the customer who signed in last, such as a step of their activation. */
+const runForCustomer = (call: () => Promise<OOBSDKResponse>): Promise<OOBSDKResponse> =>
+  runFor(OobSDKWrapper.getStoredSeaID(), call);
+
+/** Runs a call for the customer who approves with this phone, even if another one signed in last. */
+const runForOwner = (call: () => Promise<OOBSDKResponse>): Promise<OOBSDKResponse> =>
+  runFor(storage.User.getItem('seaId'), call);

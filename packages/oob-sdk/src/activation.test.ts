@@ -1,5 +1,4 @@
-import { Either, storage } from '@zq/core';
-import { serviceBuilder } from '@zq/core';
+import { Either, RequestServiceBase, serviceBuilder, storage } from '@zq/core';
 import { connectToBank } from '../../../sandbox/testing';
 import { OobEnrollmentStore } from './OobEnrollmentStore';
 import { OobSDKWrapper } from './OobSDKWrapper';
@@ -85,6 +84,77 @@ test('reports a phone that the bank has revoked, and one that the server has los
 
   connection.reset();
   expect(await OobSDKWrapper.checkSDK()).toMatchObject({ sdkReturnLabel: 'PROFILES_CLEARED' });
+});
+
+describe('on a phone with which another customer approves', () => {
+  const BAPTISTE = '10000002';
+
+  const enter = (customerNumber: string) => {
+    connection.signIn(customerNumber);
+    storage.User.setItem('idStat', customerNumber);
+  };
+
+  /** Has Baptiste sign in on the phone with which Camille approves. */
+  const handOver = async () => {
+    await activate();
+    storage.User.setItem('seaIdOwner', CAMILLE);
+    enter(BAPTISTE);
+  };
+
+  const titles = async () => {
+    const waiting = await OobSDKWrapper.getTransactions(['PENDING']);
+    return Either.isRight(waiting) ? waiting.right.map(({ transactionTitle }) => transactionTitle) : waiting;
+  };
+
+  const begin = async () => {
+    await OobSDKWrapper.initActivation();
+    await requestCode();
+  };
+
+  test.each([
+    ['is cancelled', [begin, OobSDKWrapper.cancelActivation]],
+    ['fails', [begin, OobSDKWrapper.abandonActivation]],
+    ['is left behind', [begin]],
+    [
+      'begins twice, and two presses cancel it',
+      [begin, begin, OobSDKWrapper.cancelActivation, OobSDKWrapper.cancelActivation],
+    ],
+    [
+      'begins after its customer has left',
+      [
+        async () => {
+          const late = OobSDKWrapper.initActivation();
+          RequestServiceBase.abortAll();
+          await late;
+        },
+      ],
+    ],
+  ])('the owner can still approve if an activation %s', async (_, steps) => {
+    await handOver();
+    for (const step of steps) {
+      await step();
+    }
+    expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(false);
+
+    enter(CAMILLE);
+    connection.askForApproval(CAMILLE, 'cardPayment');
+    expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(true);
+    expect(await titles()).toEqual(['Paiement par carte']);
+  });
+
+  test('a finished activation replaces the registration of the owner', async () => {
+    await handOver();
+    await OobSDKWrapper.initActivation();
+    // Meanwhile, the owner looks at what waits for them.
+    expect(await titles()).toEqual([]);
+    await activate();
+    connection.askForApproval(BAPTISTE, 'beneficiary');
+    expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(true);
+    expect(await titles()).toEqual(['Ajout d’un bénéficiaire']);
+    await OobSDKWrapper.deactivate(true);
+    enter(CAMILLE);
+    expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(false);
+  });
 });
 
 test('the check stores the phone number, and returns the reason for a refusal', async () => {

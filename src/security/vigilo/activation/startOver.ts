@@ -9,7 +9,7 @@ import { isAtStep } from '@/shared/presence/useIsAtStep';
  * steps, returns them to the start page of the authenticator.
  */
 export const startOver = async (provenance: string): Promise<void> => {
-  await Promise.allSettled([OobSDKWrapper.cancelActivation(), OobSDKWrapper.deactivate(true)]);
+  await OobSDKWrapper.abandonActivation();
   if ([OobRoutes.ACTIVATION_STEPS, OobRoutes.TUTORIAL].some(isAtStep)) {
     returnToEntry(provenance);
   }
