@@ -24,7 +24,7 @@ export const WeroSummaryScreen = observer(() => {
   const goOn = () => {
     trackClick('ClickWeroSummary', 'clic-sur-continuer');
     if (canApprove() && transmitter && beneficiary && amount) {
-      void pay(transmitter, beneficiary, amount, weroMessage);
+      void pay({ transmitter, beneficiary, amount, weroMessage });
     }
   };
 

@@ -28,7 +28,7 @@ export const useWeroCheckPayment = () => {
   const isAtStep = useIsAtStep();
   const closing = useClosing();
 
-  const pay = (...payment: Payment) =>
+  const pay = (payment: Payment) =>
     store.sending.run(async () => {
       const isAsChosen = store.rememberChoices();
       const order = tunnelOrder(store, 'paiement', Routes.WeroSummary);
