@@ -10,7 +10,7 @@ import {
   signIn,
   test,
 } from './bank';
-import { amountField, tab } from './screens';
+import { amountField, follow, payloadLink, tab } from './screens';
 import { answers, call, openTestPage, testPage } from './testPage';
 import { startTransfer } from './transfers';
 
@@ -167,4 +167,34 @@ test('lets a page ask for a new sign-in, and for a signature after one that was 
 
   await call(page, 'signature', { action_level: '200', b64_jeton_transaction: '' });
   await expect(numberField(page)).toBeVisible();
+});
+
+test('loads the page of another application’s link again if another customer signs in on it', async ({
+  page,
+  bank,
+}) => {
+  await follow(page, payloadLink({ DEB_idview: 'A2A', DEB_url: '/sbm-mob/mob/sbm-test.html' }));
+  await askForData(page);
+  await expect(answers(page).last()).toHaveText(/^Accepté : MME CAMILLE MOREAU/);
+
+  bank.switches.endSession();
+  await askForData(page);
+  await finishSignIn(page, bank, customers.single);
+  await expect(testPage(page).getByText(/CAMILLE/)).toHaveCount(0);
+  await askForData(page);
+  await expect(answers(page)).toHaveText([/^Accepté : (?!MME CAMILLE)/]);
+});
+
+test('loads such a page only after the last step of the sign-in that it asks for', async ({ page, bank }) => {
+  bank.switches.endSession();
+  await follow(page, payloadLink({ DEB_idview: 'A2A', DEB_url: '/icd/alerting/fil-alertes.html' }));
+  await finishSignIn(page, bank, customers.newDevice);
+  await button(page, 'Recevoir le code de sécurité par téléphone').click();
+  await expect.poll(() => bank.switches.messages().length).toBe(1);
+  await page
+    .getByRole('textbox', { name: 'Code de sécurité à 6 caractères' })
+    .fill(bank.switches.messages()[0].code);
+  await button(page, 'Valider le code de sécurité').click();
+  await expect(testPage(page).getByRole('heading', { name: 'Notification' })).toBeVisible();
+  expect(bank.switches.messages()).toHaveLength(1);
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { SharedStatusBar, useScreenInsets } from '@zq/components';
 import type { PageState, WebViewProps, WebViewSource } from '@zq/platform';
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
@@ -61,6 +62,12 @@ export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, 
   const webView = useRef<NavigableWebView>(null);
   const [canGoBack, setCanGoBack] = useState(false);
   const insets = useScreenInsets();
+  // A page that starts again below a sign-in would ask for another one.
+  const isFocused = useIsFocused();
+  const [isOpened, setIsOpened] = useState(isFocused);
+  if (isFocused && !isOpened) {
+    setIsOpened(true);
+  }
   const withHeaderLeft = canGoBack || !manageHeaderLeftDynamically;
 
   // A page can set another title, which stays until the screen shows another page.
@@ -104,20 +111,22 @@ export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, 
       ]}
     >
       {!headerShown && <SharedStatusBar />}
-      <WebViewPRI
-        ref={webView}
-        title={webViewTitle || undefined}
-        source={
-          url === undefined && route.params?.webViewSourceBuilder
-            ? route.params.webViewSourceBuilder(route)
-            : webViewSourceBuilder(url, method, params)
-        }
-        headerShown={headerShown}
-        scrollEnabled={scrollEnabled}
-        shouldLoad={props.shouldLoad}
-        goesBackBySwipe={!goBackHome}
-        onPageChange={followPage}
-      />
+      {isOpened && (
+        <WebViewPRI
+          ref={webView}
+          title={webViewTitle || undefined}
+          source={
+            url === undefined && route.params?.webViewSourceBuilder
+              ? route.params.webViewSourceBuilder(route)
+              : webViewSourceBuilder(url, method, params)
+          }
+          headerShown={headerShown}
+          scrollEnabled={scrollEnabled}
+          shouldLoad={props.shouldLoad}
+          goesBackBySwipe={!goBackHome}
+          onPageChange={followPage}
+        />
+      )}
     </View>
   );
 };

@@ -85,7 +85,8 @@ export const closeTheirPages = (): void => {
   if (!ReactNavigationHelper.isReady()) {
     return;
   }
-  ReactNavigationHelper.changeRootRoutes((routes) => {
+  ReactNavigationHelper.changeRootRoutes((open) => {
+    const routes = open.map(beginAnew);
     const section = routes.findIndex(isSignedInSection);
     if (section < 0) {
       return routes;
@@ -99,6 +100,13 @@ export const closeTheirPages = (): void => {
     ];
   });
 };
+
+/**
+ * Gives the page of another application's link a new key, so that it loads again. It stays open, but shows the
+ * former customer's data.
+ */
+const beginAnew = (route: { name: string; key?: string; params?: object }) =>
+  route.name === Routes.App2AppWebView ? { name: route.name, params: route.params } : route;
 
 const isSignedInSection = ({ name }: { name: string }) => name === Routes.MainAppSection;
 
