@@ -10,8 +10,26 @@ type Made = Partial<Record<StoreName, object>>;
  * reason to keep it, so a new store is included by itself.
  */
 export const resetGroups = {
+  /**
+   * Runs when the bank puts the customer into a security zone, and when they try again after a screen could
+   * not be drawn. The same customer goes on afterwards, so their changes on the way to the bank stay.
+   */
   reset: (made: Made) => {
-    empty(made, [...ofTheSession, ...ofWero]);
+    emptyAllBut(made, {
+      ...forAnybody,
+      alerteStore: 'leaves out an alert that the customer has read before the bank knows it',
+      authInfoStore: 'holds the check of the level that goes on after the zone',
+      authenticationNavigationStore: 'holds the page that opens after the zone',
+      beneficiaryChanges: 'makes another change wait for the one on its way to the bank',
+      changeCodeSecStore: 'holds the new secret code, which the zone can demand',
+      countriesVupriDataStore: 'holds the same countries for all customers',
+      ordersListVupriDataStore: 'loads again whenever its page opens',
+      pelDetailVirementDataStore: 'loads again whenever its page opens',
+      performanceStore: 'measures what the customer is waiting for',
+      permanentTransferStore: 'notes the changes on their way. `forgetDetails` clears the rest',
+      xtorStore: 'holds the campaign that brought the customer',
+      zoneSecuStore: 'holds the zone',
+    });
     (made.permanentTransferStore as PermanentTransferStore | undefined)?.forgetDetails();
   },
   resetAll: (made: Made) => emptyAllBut(made, forAnybody),
@@ -92,47 +110,6 @@ const ofWero = [
   'weroTransferStore',
   'weroRequestStore',
   'weroStore',
-] as const;
-
-/**
- * Stores that `reset` empties. The same customer may need the others again, and one of their changes may be
- * on its way to the bank.
- */
-const ofTheSession = [
-  ...balances,
-  'widgetConfigStore',
-  'abmAccountsStore',
-  'appRatingStore',
-  'externalAccountsStore',
-  'gaugeStore',
-  'gaugeSettingsStore',
-  'saveGaugeSettingsStore',
-  'lastCnxStore',
-  'lastOperationsStore',
-  'lifeInsuranceOperationsStore',
-  'operationsCardStore',
-  'operationDetailsStore',
-  'signatureStore',
-  'pelagioAccountsStore',
-  'tiersStore',
-  'cashbackStore',
-  'reviveStore',
-  'cardDetailStore',
-  'plafondCardStore',
-  'cardHubStore',
-  'oobEnrollment',
-  'screenshotStore',
-  'categoriesDataStore',
-  'addBeneficiaryStore',
-  'vupriStore',
-  'carboInfoDataStore',
-  'pelListeComptesDataStore',
-  'pelHistoriqueDataStore',
-  'weroPendingMoneyRequestServiceDataStore',
-  'contactsDataStore',
-  'detailsBeneficiaryVupriDataStore',
-  'detailsEditBeneficiaryVupriDataStore',
-  'kwiboStore',
 ] as const;
 
 /**
