@@ -23,6 +23,7 @@ export { engagement } from './engagement/engagement';
 export { filePickers } from './file-pickers/filePickers';
 export { emptyFolder } from './files/emptyFolder';
 export { files } from './files/files';
+export { followedValue } from './followedValue';
 export { openKeyValueStore, openProtectedKeyValueStore } from './key-value-store/keyValueStore';
 export type { KeyValueStore, ProtectedKeyValueStore } from './key-value-store/types';
 export { inAppReview } from './in-app-review/inAppReview';

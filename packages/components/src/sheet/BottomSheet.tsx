@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
@@ -8,7 +8,7 @@ import { giveFocus } from '../modal/giveFocus';
 import { MODAL_DEFAULT } from '../modal/presenterSettings';
 import { ColumnContext, usePageColumn } from '../page/column';
 import { palette, useTheme } from '../theme';
-import { currentSheet, dismissSheet, followSheets, removeSheet } from './sheets';
+import { dismissSheet, isSheetOpen, removeSheet, useSheet } from './sheets';
 import { useCloseKey } from './useCloseKey';
 import { useSheetMotion } from './useSheetMotion';
 
@@ -28,7 +28,7 @@ export const BottomSheet = ({
   closeHint,
   snapPoints = HALF_AND_WHOLE,
 }: BottomSheetProps) => {
-  const isOpen = useSyncExternalStore(followSheets, isSheetOpen, isSheetOpen);
+  const isOpen = useSheet()?.isOpen ?? false;
   const { pageBackground } = useTheme().components.common;
   const { bottom } = useSafeAreaInsets();
   const frame = useRef<View>(null);
@@ -124,8 +124,6 @@ export const BottomSheet = ({
 const DOUBLE_PRESS_MS = 300;
 
 const HALF_AND_WHOLE = [0.5, 0.9];
-
-const isSheetOpen = () => !!currentSheet()?.isOpen;
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },

@@ -1,15 +1,15 @@
-import { Fragment, useLayoutEffect, useSyncExternalStore, type PropsWithChildren } from 'react';
+import { Fragment, useLayoutEffect, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { unreachable } from '../accessibility/unreachable';
 import { giveFocus } from '../modal/giveFocus';
-import { currentSheet, followSheets, removeSheet } from './sheets';
+import { removeSheet, useSheet } from './sheets';
 
 /**
  * Draws the screens, and the open sheet above them. Doesn't import `BottomSheet`, so that its code loads only
  * with the first sheet.
  */
 export const SheetHost = ({ children }: PropsWithChildren) => {
-  const sheet = useSyncExternalStore(followSheets, currentSheet, currentSheet);
+  const sheet = useSheet();
 
   // If the application restarts after a failure, the sheet doesn't come back.
   useLayoutEffect(() => removeSheet, []);

@@ -1,3 +1,4 @@
+import { followedValue } from '@zq/platform';
 import type { ReactElement, RefObject } from 'react';
 import type { View } from 'react-native';
 import { noteOpening } from '../modal/openings';
@@ -12,35 +13,27 @@ type Sheet = {
   isOpen: boolean;
 };
 
-let sheet: Sheet | null = null;
-const followers = new Set<() => void>();
+const sheet = followedValue<Sheet | null>(null);
 
-const change = (next: Sheet | null) => {
-  sheet = next;
-  followers.forEach((tell) => tell());
-};
+export const useSheet = sheet.useValue;
 
-export const currentSheet = (): Sheet | null => sheet;
-
-export const isSheetOpen = (): boolean => sheet?.isOpen ?? false;
+export const isSheetOpen = (): boolean => sheet.get()?.isOpen ?? false;
 
 /** Calls `onChange` whenever a sheet opens or closes. Returns a function that stops it. */
-export const followSheets = (onChange: () => void): (() => void) => {
-  followers.add(onChange);
-  return () => followers.delete(onChange);
-};
+export const followSheets = sheet.follow;
 
 /**
  * Opens a `BottomSheet` over the screens. It replaces one that is already open. Modals still appear above it.
  */
 export const openSheet = (content: ReactElement, opener: Sheet['opener']): void =>
-  change({ key: noteOpening(), content, opener, isOpen: true });
+  sheet.set({ key: noteOpening(), content, opener, isOpen: true });
 
 /** Closes the open sheet, if there is one. */
 export const dismissSheet = (): void => {
-  if (sheet?.isOpen) {
-    change({ ...sheet, isOpen: false });
+  const open = sheet.get();
+  if (open?.isOpen) {
+    sheet.set({ ...open, isOpen: false });
   }
 };
 
-export const removeSheet = (): void => change(null);
+export const removeSheet = (): void => sheet.set(null);

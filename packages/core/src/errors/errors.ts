@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { followedValue } from '@zq/platform';
 import type { ServerStatus } from '../transport/envelope';
 
 /** Base class of all errors of the application. */
@@ -32,27 +32,18 @@ export class ConsumedError extends AbstractError {
 
 export const isConsumedError = (value: unknown): value is ConsumedError => value instanceof ConsumedError;
 
-let signIns = 0;
-const listeners = new Set<() => void>();
+const signIns = followedValue(0);
 
 /**
  * Reports that a customer has signed in. Data that could not load, because they had given up a sign-in, can
  * now load again.
  */
-export const noteSignIn = (): void => {
-  signIns += 1;
-  listeners.forEach((listener) => listener());
-};
-
-const listenToSignIns = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+export const noteSignIn = (): void => signIns.set(signIns.get() + 1);
 
 /**
  * Returns how many sign-ins there have been since the start. Renders the component again after each of them.
  */
-export const useSignIns = (): number => useSyncExternalStore(listenToSignIns, () => signIns);
+export const useSignIns = (): number => signIns.useValue();
 
 /**
  * Error of a request that the bank didn't carry out, because the customer didn't meet its demand, for example
@@ -60,7 +51,7 @@ export const useSignIns = (): number => useSyncExternalStore(listenToSignIns, ()
  */
 export class SignInMissingError extends ConsumedError {
   override name = 'SignInMissingError';
-  readonly signInsBefore = signIns;
+  readonly signInsBefore = signIns.get();
 }
 
 export const isSignInMissing = (error: unknown): boolean => error instanceof SignInMissingError;
@@ -70,7 +61,7 @@ export const isSignInMissing = (error: unknown): boolean => error instanceof Sig
  * loads its data again.
  */
 export const hasSignedInSince = (error: unknown): boolean =>
-  error instanceof SignInMissingError && error.signInsBefore !== signIns;
+  error instanceof SignInMissingError && error.signInsBefore !== signIns.get();
 
 /**
  * Error for a service that the bank has interrupted (reason "err_is"). Its `action` is the sentence to show.

@@ -1,23 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useSyncExternalStore } from 'react';
+import { followedValue } from '@zq/platform';
+import { useContext, useEffect } from 'react';
 
-const inFront = new Set<symbol>();
-const listeners = new Set<() => void>();
+const inFront = followedValue<readonly symbol[]>([]);
 
 const mark = (decision: symbol, isInFront: boolean) => {
-  if (isInFront) {
-    inFront.add(decision);
-  } else {
-    inFront.delete(decision);
-  }
-  listeners.forEach((listener) => listener());
+  const others = inFront.get().filter((other) => other !== decision);
+  inFront.set(isInFront ? [...others, decision] : others);
 };
-
-const follow = (listener: () => void) => {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-};
-const isAny = () => inFront.size > 0;
 
 /**
  * Marks a component that asks for a decision with buttons at the bottom. While it is in front, messages that
@@ -40,4 +30,4 @@ export const useDecisionInFront = (): void => {
   }, [navigation]);
 };
 
-export const useIsDecisionInFront = (): boolean => useSyncExternalStore(follow, isAny, isAny);
+export const useIsDecisionInFront = (): boolean => inFront.useValue().length > 0;

@@ -1,24 +1,10 @@
 import { AccessibilityInfo } from 'react-native';
+import { followedValue } from '../followedValue';
 
-let isAsked = false;
-const listeners = new Set<() => void>();
+const isAsked = followedValue(false);
 
-const keep = (isReduced: boolean) => {
-  isAsked = isReduced;
-  for (const tell of listeners) {
-    tell();
-  }
-};
-
-void AccessibilityInfo.isReduceMotionEnabled().then(keep);
-AccessibilityInfo.addEventListener('reduceMotionChanged', keep);
+void AccessibilityInfo.isReduceMotionEnabled().then(isAsked.set);
+AccessibilityInfo.addEventListener('reduceMotionChanged', isAsked.set);
 
 /** Setting of the system that asks for as little motion as possible. */
-export const reducedMotion = {
-  isAsked: () => isAsked,
-  /** Runs `onChange` after each change of the setting. Returns a function that stops this. */
-  follow: (onChange: () => void): (() => void) => {
-    listeners.add(onChange);
-    return () => listeners.delete(onChange);
-  },
-};
+export const reducedMotion = { isAsked: isAsked.get, follow: isAsked.follow };
