@@ -127,6 +127,7 @@ export {
   callPhoneNumber,
   clearSessionCookies,
   countCharacters,
+  createTurns,
   currentDate,
   currentTimestamp,
   decodeQuery,

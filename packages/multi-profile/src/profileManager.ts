@@ -3,6 +3,7 @@ import {
   RequestServiceBase,
   ServiceBuilder,
   clearSessionCookies,
+  createTurns,
   isSessionCookie,
   storage,
   takeBackFromBank,
@@ -41,7 +42,6 @@ const firstProfile: Profile = { localId: '0', label: `${getProfileLabelForAppTyp
 let currentProfile: Profile | null = null;
 let oobProfiles: OobProfiles | undefined;
 let forgetCustomer = (): void => {};
-let lastTurn: Promise<unknown> = Promise.resolve();
 
 /** Returns the current profile, or null if none has been chosen since the program started. */
 export const getCurrentProfile = (): Profile | null => currentProfile;
@@ -75,21 +75,15 @@ export const registerForgetCustomer = (forget: () => void): void => {
 
 /**
  * Runs a change of the profiles after all earlier ones, because they share one user store and the site's
- * cookies. Read them only inside `change`. Before its turn, they may still belong to another customer.
+ * cookies. Read them only inside the change. Before its turn, they may still belong to another customer.
  */
-const inTurn = <Result>(change: () => Promise<Result>): Promise<Result> => {
-  const turn = lastTurn.then(change);
-  lastTurn = turn.catch(() => {});
-  return turn;
-};
+const inTurn = createTurns();
 
 /**
  * Waits for the changes under way, even if they fail. Until then, there is no customer for whom a screen
  * could open.
  */
-export const untilProfilesSettled = async (): Promise<void> => {
-  await lastTurn;
-};
+export const untilProfilesSettled = (): Promise<void> => inTurn(async () => {});
 
 export const getProfileCount = (): number => getIdList().length;
 

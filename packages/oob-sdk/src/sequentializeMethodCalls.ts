@@ -1,4 +1,5 @@
 import { RemoteLogger } from '@zq/authentication';
+import { createTurns } from '@zq/core';
 import { crashlytics, type OOBSDKResponse } from '@zq/platform';
 import { OobSdkReturnCode } from './returnCodes';
 
@@ -10,10 +11,9 @@ export const isOOBSDKResponse = (value: unknown): value is OOBSDKResponse =>
 
 /** Wraps a native module so that it runs one call at a time, in their order. Refusals are logged. */
 export const sequentializeMethodCalls = <Module extends object>(module: Module): Module => {
-  let last: Promise<unknown> = Promise.resolve();
-
-  const callInTurn = async (name: string, call: () => unknown) => {
-    const turn = last.then(async () => {
+  const inTurn = createTurns();
+  const callInTurn = (name: string, call: () => unknown) =>
+    inTurn(async () => {
       crashlytics.log(`OOBSDK CALL ${name}`);
       try {
         const answer = await call();
@@ -23,9 +23,6 @@ export const sequentializeMethodCalls = <Module extends object>(module: Module):
         crashlytics.log(`OOBSDK CALL END ${name}`);
       }
     });
-    last = turn.catch(() => {});
-    return turn;
-  };
 
   return new Proxy(module, {
     get: (target, name) => {

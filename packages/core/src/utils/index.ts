@@ -15,6 +15,7 @@ export {
   type DateValue,
 } from './dates';
 export { countCharacters } from './countCharacters';
+export { createTurns } from './createTurns';
 export { Deferred } from './Deferred';
 export {
   callPhoneNumber,

@@ -1,5 +1,6 @@
 import { cookies, crashlytics, inTime, type Cookie } from '@zq/platform';
 import { useEffect, useRef } from 'react';
+import { createTurns } from './createTurns';
 
 /**
  * True for the cookies of a session. Consent ("TC_") and the mark of a known device ("NAVID") stay after it.
@@ -9,17 +10,11 @@ export const isSessionCookie = (name: string): boolean => !name.startsWith('TC_'
 /** Limits how long a phone's cookie store can take, because sign-ins, sign-outs and links all wait for it. */
 const soon = <Answer>(answer: Promise<Answer>) => inTime(answer, 5_000, 'The store of cookies');
 
-let latestTurn: Promise<unknown> = Promise.resolve();
-
 /**
  * Runs one access after the other. While a session is cleared, the cookies that stay can be missing for a
  * moment. Code that reads and stores the cookies at that moment would lose them for good.
  */
-const inTurn = <Result>(act: () => Promise<Result>): Promise<Result> => {
-  const turn = latestTurn.then(act);
-  latestTurn = turn.catch(() => {});
-  return turn;
-};
+const inTurn = createTurns();
 
 /**
  * Removes every cookie that would open the accounts without a code. If that fails,
