@@ -93,6 +93,11 @@ export class Storage<Values extends object> {
   }
 
   clearAll(): void {
+    this.removeValues();
+  }
+
+  /** Removes the stored values, but not what a subclass clears with them. */
+  private removeValues(): void {
     this.readers.during(() => {
       this.unwritten.clear();
       attempt(() => this.storage.clear());
@@ -111,7 +116,7 @@ export class Storage<Values extends object> {
   hydrate(snapshot: string): void {
     const values = Object.entries(JSON.parse(snapshot) as Values) as [KeyOf<Values>, Values[KeyOf<Values>]][];
     this.readers.during(() => {
-      Storage.prototype.clearAll.call(this);
+      this.removeValues();
       values.forEach(([key, value]) => this.setItem(key, value));
     });
   }
