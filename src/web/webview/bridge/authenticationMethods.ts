@@ -11,8 +11,6 @@ export const authenticationMethods = {
   authentification: async (call) => {
     const { parameters, webview } = call;
     const demand = parameters.chgtnivauth as StepUpDemand | undefined;
-    // The application doesn't see a press on a page.
-    AuthenticationQueueManager.noteAct();
     try {
       await sync(webview.syncCookiesFromWebView);
       const isSignedIn = hasOwnPrefix(demand) && (await signIn(call, demand));

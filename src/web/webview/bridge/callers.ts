@@ -28,6 +28,13 @@ export const mayHaveSigned = (caller: string, isWrittenHere: boolean): boolean =
 const signatures: readonly MethodName[] = ['signature', 'signatureCv', 'signatureOOBV'];
 
 /**
+ * True if the page asks for something that only the customer can do. Such a call counts as a press, because the
+ * application doesn't see presses on a page.
+ */
+export const isAct = (method: MethodName): boolean =>
+  method === 'authentification' || signatures.includes(method);
+
+/**
  * True if a page may call the method. The bank's other pages can call all methods except the signatures.
  * Foreign pages can't call any.
  */

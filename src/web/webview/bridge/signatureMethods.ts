@@ -1,4 +1,3 @@
-import { AuthenticationQueueManager } from '@zq/authentication';
 import { ENV, Either, ReactNavigationHelper, RequestServiceBase } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { poolingOobTransaction, validateOobTransaction } from '@/security/signature/approvals';
@@ -17,8 +16,6 @@ import { toText } from './toText';
 /** Methods by which the customer signs an operation of a page, or registers the phone for approvals. */
 export const signatureMethods = {
   signature: async ({ parameters, webview }) => {
-    // The application doesn't see a press on a page.
-    AuthenticationQueueManager.noteAct();
     const outcome = await rootStore().signatureStore.startSign(toSignRequest(parameters), true);
     if (outcome && Either.isRight(outcome)) {
       callPage(webview, 'signatureReussie', outcome.right);

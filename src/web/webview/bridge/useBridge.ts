@@ -1,11 +1,12 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { AuthenticationQueueManager } from '@zq/authentication';
 import { crashlytics, type PageState, type WebViewHandle, type WebViewSource } from '@zq/platform';
 import { useContext, useLayoutEffect, useMemo, useReducer, useRef, type RefObject } from 'react';
 import { isSiteOfBuild } from '@/links/foreignPages';
 import type { Navigation } from '@/shared/navigation/routes';
 import type { BridgeCall, CallingWebView } from './BridgeCall';
 import { initialState, reducer } from './bridgeState';
-import { mayCall, mayHaveSigned, originOf } from './callers';
+import { isAct, mayCall, mayHaveSigned, originOf } from './callers';
 import { toLiteral } from './callPage';
 import { methodNames, type MethodName } from './methodNames';
 
@@ -42,6 +43,9 @@ export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClo
     const call = readCall(text);
     const isWrittenHere = 'html' in source;
     if (call && mayCall(call.name, url, isWrittenHere)) {
+      if (isAct(call.name)) {
+        AuthenticationQueueManager.noteAct();
+      }
       void run(call.name, {
         ...context,
         parameters: call.parameters,
