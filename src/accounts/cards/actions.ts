@@ -1,4 +1,4 @@
-import type { CardDetailOptionProps, IconName } from '@zq/components';
+import type { CardDetailOptionProps, CardOption, IconName, SelfCareShortcut } from '@zq/components';
 import { getAppType, type AppType } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import {
@@ -56,20 +56,19 @@ export const CardDetailSelfCareEnum = {
   SELF_CARE_OPTION_COLLECTION: 'Self_care_option_collection',
 } as const;
 
-/** Button or option in the header of a card. Most of them open a page of the bank. */
-export type SelfCareEntry = {
+/** Press that opens a page of the bank. */
+export type CardPress = {
   /** Name of the press in the reports, unless `title` is set. */
   id: string;
-  uniqueID?: string;
-  isDisabled: boolean;
-  icon?: IconName;
-  accessibilityIcon?: string;
-  label: string;
-  description?: string;
   title?: string;
-  accessibilityLabel: string;
   link?: string;
 };
+
+/** Button in the header of a card. The one that locks the card and the one that blocks it have no `link`. */
+type SelfCareEntry = SelfCareShortcut & CardPress;
+
+/** Option in the panel of the header. */
+type SubscribableOption = CardOption & CardPress;
 
 /**
  * True if the customer can view the card's secret code. In the application for professionals, that requires a
@@ -135,11 +134,10 @@ export const getSelfCaresCard = (card: Card, displayButtons: boolean): SelfCareE
 };
 
 /** Returns the options that the customer can subscribe to, for the panel in the header. */
-export const getOptionsCard = (card: Pick<Card, 'aliasCarte' | 'idPMTechnique'>): SelfCareEntry[] => [
+export const getOptionsCard = (card: Pick<Card, 'aliasCarte' | 'idPMTechnique'>): SubscribableOption[] => [
   {
     id: 'SouscrireUneOptionCryptoDynamique',
     uniqueID: CardDetailSelfCareEnum.SELF_CARE_OPTION_CRYPTO_DYN,
-    isDisabled: false,
     icon: 'collection_trans',
     accessibilityIcon: "Icône de l'option Crypto Dynamique",
     label: 'Payer en toute sécurité ',
@@ -150,7 +148,6 @@ export const getOptionsCard = (card: Pick<Card, 'aliasCarte' | 'idPMTechnique'>)
   {
     id: 'SouscrireUneOptionInternationale',
     uniqueID: CardDetailSelfCareEnum.SELF_CARE_OPTION_INTER,
-    isDisabled: false,
     icon: 'cadenas_trans',
     accessibilityIcon: "Icône de l'option Internationale",
     label: 'Partir en voyage ',
@@ -161,7 +158,6 @@ export const getOptionsCard = (card: Pick<Card, 'aliasCarte' | 'idPMTechnique'>)
   {
     id: 'SouscrireUneOptionCollection',
     uniqueID: CardDetailSelfCareEnum.SELF_CARE_OPTION_COLLECTION,
-    isDisabled: false,
     icon: 'option_voyageur',
     accessibilityIcon: "Icône de l'option carte Collection",
     label: 'Choisir un visuel personnalisé ',
@@ -175,7 +171,7 @@ export const getLinkChangeCard = ({
   aliasCarte,
   idPMTechnique,
   typeCarte,
-}: Pick<Card, 'aliasCarte' | 'idPMTechnique' | 'typeCarte'>): Pick<SelfCareEntry, 'id' | 'link'> => ({
+}: Pick<Card, 'aliasCarte' | 'idPMTechnique' | 'typeCarte'>): CardPress => ({
   id: 'ChangerMaCarte',
   link: getUrlChangeCard({ cardTypeId: typeCarte.id, aliasCarte, idPMTechnique }),
 });

@@ -1,11 +1,9 @@
 import { DisabledCalque, MessageInfo, Wrapper } from '@zq/components';
-import { CardDetailMoreLabels } from '../actions';
+import { CardDetailMoreLabels, type CardPress } from '../actions';
 import { getUrlActivationCarte, getUrlDematPin } from '../addresses';
 import { getMessageProps } from '../labels';
 import type { Card } from '../model';
 import { isCardDisabled } from '../rules';
-
-export type CardPress = { id: string; title?: string; link?: string };
 
 type Props = {
   card: Card;

@@ -7,7 +7,6 @@ import {
   Title,
   obfuscateAccountNumber,
   obfuscateCardNumber,
-  type CardOption,
   type IconName,
 } from '@zq/components';
 import { getAppType } from '@zq/core';
@@ -20,7 +19,7 @@ import {
   getLinkChangeCard,
   getOptionsCard,
   getSelfCaresCard,
-  type SelfCareEntry,
+  type CardPress,
 } from '../actions';
 import { getUrlByTypeCard, getUrlSubscribeAllOptions } from '../addresses';
 import { CARTE_PAS_ACTIVE } from '../labels';
@@ -86,7 +85,7 @@ type Props = {
   card: Card;
   onPressOpposition: (card: Card) => void;
   onPressVerrouiller: (card: Card) => void;
-  onPressCardParam: (entry: Pick<SelfCareEntry, 'id' | 'title' | 'link'>) => void;
+  onPressCardParam: (entry: CardPress) => void;
   onEventTrack: (click: 'SouscrireUneOption') => void;
   displayButtons?: boolean;
 };
@@ -136,8 +135,8 @@ export const CardHeaderSub = ({
         isBoutonsDisabled={isStopped}
         isPaletteDisplayed={isPaletteDisplayedByCard(card) && !!getUrlByTypeCard(typeCarte.id)}
         isSuscribeOption={isSuscribeOptionByCard(card) && getAppType(ZQDeviceInfo.APP_ID) === 'PRI'}
-        selfCareCard={buttons as Parameters<typeof CardDetailHeader>[0]['selfCareCard']}
-        optionsCard={options as CardOption[]}
+        selfCareCard={buttons}
+        optionsCard={options}
         onPressChangeCard={() => onPressCardParam(getLinkChangeCard(card))}
         onPressLink={press}
         onPressLinkAllOption={() =>
