@@ -203,6 +203,9 @@ export const getCardDetailMore = (app: AppType, card: Card): MoreEntry[] =>
       ]
     : [];
 
+/** `id` of the option to pay by credit. */
+export const CREDIT_OPTION = 'option-credit';
+
 /** Service of the card, with a link to more information. */
 export type OptionEntry = Pick<
   CardDetailOptionProps,
@@ -280,7 +283,7 @@ export const getCardDetailOptions = (app: AppType, data: OptionData): OptionEntr
       hasOptionCredit(cardTypeId),
       () =>
         option('credit', data.optionCredit ?? false, [EN_SAVOIR_PLUS, EN_SAVOIR_PLUS], {
-          id: 'option-credit',
+          id: CREDIT_OPTION,
           title: 'Option Crédit',
           imageSource: 'OptionCredit',
           infoOnPress:

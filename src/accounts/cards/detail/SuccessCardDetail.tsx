@@ -17,8 +17,8 @@ import { useTask } from '@/shared/presence/useTask';
 import { remoteConfig } from '@/shared/remote-config';
 import { ReviveZone } from '@/web/adverts/ReviveZone';
 import { WebViewPaths } from '@/web/webview/WebViewPaths';
-import type { CardPress, OptionEntry } from '../actions';
-import { getUrlVirtualCard, getWebViewUrl } from '../addresses';
+import { CREDIT_OPTION, type CardPress, type OptionEntry } from '../actions';
+import { getUrlVirtualCard } from '../addresses';
 import type { UsefulLink } from '../documents';
 import type { Card } from '../model';
 import { addressOf, openCardPage, openOppositionPage } from '../openCardPage';
@@ -101,9 +101,8 @@ export const SuccessCardDetail = observer(
       });
     };
 
-    const openOption = ({ linkOnPress }: OptionEntry) => {
-      const isCredit = linkOnPress?.url === getWebViewUrl({ app: 'PRI', source: 'credit' })?.url;
-      track(isCredit ? 'EnSavoirPlusOptionCredit' : 'DecouvrirOptionECarte');
+    const openOption = ({ id, linkOnPress }: OptionEntry) => {
+      track(id === CREDIT_OPTION ? 'EnSavoirPlusOptionCredit' : 'DecouvrirOptionECarte');
       if (linkOnPress) {
         openCardPage(linkOnPress);
       }
