@@ -50,33 +50,33 @@ export const useWeroCheckPayment = () => {
       };
 
       const fields = await readCommonFields(payment);
-      let [idVirement, reference, jeton] = ['', '', ''];
       const outcome = await signatureStore.sendSigned({
         request: async () => {
           const check = { ...toPaymentCheck(payment), ...fields };
           const checked = take(await weroCheckPaymentService(check, { signal: closing }));
           const token = checked && take(await generateToken({ b64e200_idVirement: checked.idVirement }));
-          if (!token) {
-            return undefined;
-          }
-          [idVirement, reference, jeton] = [
-            checked.idVirement,
-            checked.referencePaiementEncrypted,
-            token.jeton,
-          ];
-          return { action_level: ActionLevel.TRES_SENSIBLE, b64_jeton_transaction: jeton };
+          return (
+            token && {
+              action_level: ActionLevel.TRES_SENSIBLE,
+              b64_jeton_transaction: token.jeton,
+              checked,
+            }
+          );
         },
         // During the approval, the customer may have closed the recap or changed it. The payment must not be
         // sent then.
-        send: async (signed) =>
-          closing.aborted || !isAsChosen()
-            ? Either.left(new GivenUpError())
-            : weroSavePaymentService({
-                b64e200_idVirement: idVirement,
-                cl1000_jtn: jeton,
-                ...fields,
-                ...signed,
-              }),
+        send: async (signed, { b64_jeton_transaction, checked }) => {
+          if (closing.aborted || !isAsChosen()) {
+            return Either.left(new GivenUpError());
+          }
+          const answer = await weroSavePaymentService({
+            b64e200_idVirement: checked.idVirement,
+            cl1000_jtn: b64_jeton_transaction,
+            ...fields,
+            ...signed,
+          });
+          return Either.map(answer, () => checked.referencePaiementEncrypted);
+        },
         forgetChanged: () => {
           resetAfterTransfer();
           // A QR code that was paid must not ask for its money again.
@@ -90,7 +90,7 @@ export const useWeroCheckPayment = () => {
       followOrder(outcome, {
         ...order,
         participle: 'envoyé',
-        done: () => openTunnelSuccess(Routes.WeroTransferSuccess, reference),
+        done: (reference) => openTunnelSuccess(Routes.WeroTransferSuccess, reference),
       });
     });
 
