@@ -157,6 +157,7 @@ export {
   toParisClock,
   tuple,
   useAccessibilityInfo,
+  useAnswerOnFocus,
   useAllowScreenshot,
   useDecisionInFront,
   useIsDecisionInFront,

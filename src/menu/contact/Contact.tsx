@@ -11,10 +11,11 @@ import {
   Wrapper,
 } from '@zq/components';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { LogoutButton } from '@/security/authentication/logout/LogoutButton';
-import { AnalyticsService, isUserHasAcceptedAnalyticsPrivacy } from '@/shared/analytics';
+import { AnalyticsService } from '@/shared/analytics';
+import { useHasAcceptedAnalytics } from '@/shared/analytics/useHasAcceptedAnalytics';
 import { useIsPBUser } from '@/shared/customer/privateBank';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 import { remoteConfig } from '@/shared/remote-config';
@@ -33,7 +34,7 @@ export const Contact = observer(({ route, navigation }: ScreenProps<'ContactHub'
   const hasTalk = remoteConfig.getBoolean('zq_talk_3_enabled');
   const hasAssistantBlock = hasTalk && !isPBUser;
   const hasAssistantTile = isPBUser ? remoteConfig.getBoolean('display_kwibo_for_private_bank') : !hasTalk;
-  const hasAcceptedAnalyticsPrivacy = useHasAcceptedAnalyticsPrivacy();
+  const hasAcceptedAnalyticsPrivacy = useHasAcceptedAnalytics();
   const pageField1 = hasTalk ? 'page-poc' : 'page-standard';
   const scroll = useRef<ScrollView>(null);
   useScrollToTop(scroll);
@@ -89,19 +90,3 @@ export const Contact = observer(({ route, navigation }: ScreenProps<'ContactHub'
 });
 
 export { Contact as ContactScreen };
-
-/**
- * True if the customer has accepted the analytics. Asks at each render, because the customer may change the
- * choice on another screen.
- */
-const useHasAcceptedAnalyticsPrivacy = () => {
-  const [hasAccepted, setHasAccepted] = useState(false);
-  useEffect(() => {
-    let isLatest = true;
-    void isUserHasAcceptedAnalyticsPrivacy().then((answer) => isLatest && setHasAccepted(answer));
-    return () => {
-      isLatest = false;
-    };
-  });
-  return hasAccepted;
-};

@@ -1,10 +1,10 @@
 import { BETWEEN_THE_BARS, Page, PageScrollView, SharedStatusBar } from '@zq/components';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import { useHasAcceptedAnalytics } from '@/shared/analytics/useHasAcceptedAnalytics';
 import type { ScreenProps } from '@/shared/navigation/routes';
 import { HelpUrgencyModalContent } from './HelpUrgencyModalContent';
 import { trackHelpUrgency } from './trackHelpUrgency';
-import { useHasAcceptedAnalytics } from './useHasAcceptedAnalytics';
 
 /** Screen "Aide & Urgence". */
 export const HelpUrgencyScreen = ({ route }: ScreenProps<'HelpUrgency'>) => {

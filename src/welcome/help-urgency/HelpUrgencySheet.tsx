@@ -1,8 +1,8 @@
 import { BottomSheet, dismissSheet } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { useEffect } from 'react';
+import { useHasAcceptedAnalytics } from '@/shared/analytics/useHasAcceptedAnalytics';
 import { HelpUrgencyModalContent } from './HelpUrgencyModalContent';
-import { useHasAcceptedAnalytics } from './useHasAcceptedAnalytics';
 
 /** Sheet with the same help as `HelpUrgencyScreen`, over the current screen. */
 export const HelpUrgencySheet = () => {

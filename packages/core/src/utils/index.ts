@@ -38,7 +38,7 @@ export {
   type QueryValue,
 } from './queryText';
 export { ReactNavigationHelper } from './ReactNavigationHelper';
-export { useAccessibilityInfo, useFocusTimeout, useIsMountedRef } from './screenHooks';
+export { useAccessibilityInfo, useAnswerOnFocus, useFocusTimeout, useIsMountedRef } from './screenHooks';
 export { ScreenshotStore } from './ScreenshotStore';
 export {
   clearSessionCookies,

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { screenReader } from '@zq/platform';
+import { screenReader, useLatest } from '@zq/platform';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { tuple } from './lists';
 
@@ -31,4 +31,30 @@ export const useFocusTimeout = (durationInMs: number) => {
   const hasExpired = useCallback(() => Date.now() - countedFrom.current >= durationInMs, [durationInMs]);
   useFocusEffect(restart);
   return tuple(hasExpired, restart);
+};
+
+/**
+ * Asks a question whenever the screen comes to the front. Returns the newest answer, or `first` until there is
+ * one. An answer that arrives after the customer has left the screen is ignored. Outside the screens, for
+ * example in a sheet, it asks once.
+ */
+export const useAnswerOnFocus = <Answer>(
+  ask: () => Promise<Answer>,
+  first: Answer | (() => Answer),
+): Answer => {
+  const [answer, setAnswer] = useState(first);
+  const latestAsk = useLatest(ask);
+  useFocusEffect(
+    useCallback(() => {
+      let isWanted = true;
+      latestAsk.current().then(
+        (newest) => isWanted && setAnswer(() => newest),
+        () => {},
+      );
+      return () => {
+        isWanted = false;
+      };
+    }, [latestAsk]),
+  );
+  return answer;
 };

@@ -4,7 +4,7 @@ import { act, render, renderHook } from '@testing-library/react-native';
 import { screenshots } from '@zq/platform';
 import { Deferred } from './Deferred';
 import { ReactNavigationHelper } from './ReactNavigationHelper';
-import { useFocusTimeout } from './screenHooks';
+import { useAnswerOnFocus, useFocusTimeout } from './screenHooks';
 import { ScreenshotStore } from './ScreenshotStore';
 import { useAllowScreenshot } from './useAllowScreenshot';
 import { useSingleRun } from './useSingleRun';
@@ -59,6 +59,32 @@ test('the time on a screen is counted from its last focus', () => {
   act(() => back());
   expect(hasExpired()).toBe(false);
   jest.useRealTimers();
+});
+
+test('a question is asked at each visit, and an answer after the visit is ignored', async () => {
+  const answers: Deferred<string>[] = [];
+  let shown = '';
+  const ask = () => {
+    const answer = new Deferred<string>();
+    answers.push(answer);
+    return answer.promise;
+  };
+  showScreen(() => {
+    shown = useAnswerOnFocus(ask, 'unknown');
+    return null;
+  });
+  expect(shown).toBe('unknown');
+  await act(async () => answers[0].resolve('first'));
+  expect(shown).toBe('first');
+
+  act(() => navigate('Next'));
+  act(() => back());
+  act(() => navigate('Next'));
+  await act(async () => answers[1].resolve('late'));
+  act(() => back());
+  expect(shown).toBe('first');
+  await act(async () => answers[2].resolve('newest'));
+  expect([shown, answers.length]).toEqual(['newest', 3]);
 });
 
 test('a press does nothing while the work runs, and works again after it, even if it failed', async () => {

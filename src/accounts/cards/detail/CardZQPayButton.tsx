@@ -1,27 +1,12 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { Icon, Paragraph, ShadowBox, Touchable } from '@zq/components';
-import { ENV, openLinkInExternalBrowser } from '@zq/core';
+import { ENV, openLinkInExternalBrowser, useAnswerOnFocus } from '@zq/core';
 import { otherApps } from '@zq/platform';
-import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 /** Button that opens the bank's payment application, or the store if that isn't installed. */
 export const CardZQPayButton = () => {
-  const [isInstalled, setIsInstalled] = useState(false);
   const { packageId, storeUrl } = ENV.paymentApp;
-
-  useFocusEffect(
-    useCallback(() => {
-      let isWanted = true;
-      otherApps.isInstalled(packageId).then(
-        (answer) => isWanted && setIsInstalled(answer),
-        () => {},
-      );
-      return () => {
-        isWanted = false;
-      };
-    }, [packageId]),
-  );
+  const isInstalled = useAnswerOnFocus(() => otherApps.isInstalled(packageId), false);
 
   const open = async () => {
     const isOpen = isInstalled && (await otherApps.open(packageId).catch(() => false));
