@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { ReactNavigationHelper, RequestServiceBase, SessionManager } from '@zq/core';
 import { atHub, inTab } from '@/shared/navigation/inTab';
@@ -7,6 +7,7 @@ import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { makeStack } from '@/shared/navigation/stackScreens';
 import { noteCustomer } from '@/shared/session/whoIsHere';
 import {
+  beginArrival,
   openPlace,
   registerNavigateWithAuthentification,
   registerSessionAwareRedirectRoute,
@@ -47,6 +48,41 @@ const inTheTab = (...target: Parameters<typeof inTab>): Place => {
 };
 const hub: Place = { screen: Routes.MainAppSection, params: atHub(Routes.Virements).params };
 const feedback: Place = { screen: Routes.ReportFeedback };
+
+test.each<[string, RouteName[], isSignedIn: boolean, RouteName[]]>([
+  [
+    'closes the tabs below a sign-in if nobody is signed in',
+    [Routes.GaugeHome, Routes.MainAppSection, Routes.OOBAuthentication],
+    false,
+    [Routes.GaugeHome],
+  ],
+  [
+    'leaves the start below if only the tabs were open',
+    [Routes.MainAppSection, Routes.OOBAuthentication],
+    false,
+    [Routes.AppEntryLoading],
+  ],
+  [
+    'closes a form in the tabs above a sign-in',
+    [Routes.GaugeHome, Routes.OOBAuthentication, Routes.MainAppSection],
+    false,
+    [Routes.GaugeHome],
+  ],
+  [
+    'keeps the tabs of a signed-in customer',
+    [Routes.GaugeHome, Routes.MainAppSection, Routes.OOBAuthentication],
+    true,
+    [Routes.GaugeHome, Routes.MainAppSection],
+  ],
+])('a link %s', async (_name, opened, isSignedIn, left) => {
+  if (isSignedIn) {
+    noteCustomer();
+  }
+  const routes = opened.map((name) => ({ name }));
+  act(() => navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes })));
+  await act(beginArrival);
+  expect(openRoutes()).toEqual(left);
+});
 
 test('opens every place at once until the application has a way to sign in', () => {
   open({ ...hub, shouldAuthenticate: true });

@@ -82,8 +82,11 @@ const leaveOpenSignIn = () => {
 const closeEmptyPages = () =>
   ReactNavigationHelper.changeRootRoutes((routes) => {
     const section = routes.findIndex(({ name }) => name === Routes.MainAppSection);
-    const start = section === 0 ? [{ name: Routes.AppEntryLoading }] : routes.slice(0, section);
-    return section < 0 ? routes : [...start, ...routes.filter(AuthNavigationHelper.isSignIn)];
+    if (section < 0) {
+      return routes;
+    }
+    const kept = routes.filter((route, place) => place < section || AuthNavigationHelper.isSignIn(route));
+    return section === 0 ? [{ name: Routes.AppEntryLoading }, ...kept] : kept;
   });
 
 /** Opens the place that a push names. Without a profile, it is for the current customer. */
