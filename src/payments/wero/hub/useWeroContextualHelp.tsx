@@ -10,7 +10,8 @@ import {
   useModalContext,
 } from '@zq/components';
 import { storage } from '@zq/core';
-import { useCallback, useEffect, useRef } from 'react';
+import { useLatest } from '@zq/platform';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { sendTrackClick, sendTrackScreen } from '../tracking';
 import { WELCOM_APP_TOUR } from './tourSteps';
@@ -68,9 +69,8 @@ export const useWeroContextualHelp = (): void => {
   };
   // A ref, because a tour under way renders this component again. Otherwise the effect would offer the tour
   // once more.
-  const latest = useRef(offer);
-  latest.current = offer;
-  useFocusEffect(useCallback(() => latest.current(), []));
+  const latest = useLatest(offer);
+  useFocusEffect(useCallback(() => latest.current(), [latest]));
 };
 
 const DISCOVER = 'Découvrir le service';

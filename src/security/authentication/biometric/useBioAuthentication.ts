@@ -1,7 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { usePerformAuthentication } from '@zq/authentication';
 import type { ServerAnswer } from '@zq/core';
-import { useEffect, useRef } from 'react';
+import { useLatest } from '@zq/platform';
+import { useEffect } from 'react';
 import type { BiometricAuthenticationParameters } from '../tasks/biometricAuthenticationTask';
 import { CancelBiometricAuthError } from './errors';
 
@@ -19,8 +20,7 @@ export const useBioAuthentication = ({ run, onSuccess, onFailure, onCancel }: Re
   const signIn = usePerformAuthentication(onSuccess, (error) =>
     error instanceof CancelBiometricAuthError ? onCancel() : onFailure(error),
   );
-  const start = useRef(() => {});
-  start.current = () => void run(signIn);
+  const start = useLatest(() => void run(signIn));
 
-  useEffect(() => start.current(), [performAuthentication]);
+  useEffect(() => start.current(), [performAuthentication, start]);
 };

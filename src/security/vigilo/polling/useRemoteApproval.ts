@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Either, ReactNavigationHelper, useIsMountedRef } from '@zq/core';
 import { ErrorCode } from '@zq/oob-sdk';
+import { useLatest } from '@zq/platform';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
@@ -157,10 +158,9 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
     giveUpWhenGone();
   };
 
-  const latest = useRef({ abort, giveUpWhenGone });
-  latest.current = { abort, giveUpWhenGone };
-  useFocusEffect(useCallback(() => () => void latest.current.abort(), []));
-  useEffect(() => () => latest.current.giveUpWhenGone(), []);
+  const latest = useLatest({ abort, giveUpWhenGone });
+  useFocusEffect(useCallback(() => () => void latest.current.abort(), [latest]));
+  useEffect(() => () => latest.current.giveUpWhenGone(), [latest]);
 
   return {
     status,

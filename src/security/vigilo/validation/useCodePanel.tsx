@@ -1,7 +1,8 @@
 import { customSlugify, useAnalyticsContext } from '@zq/analytics';
 import { VirtualKeyboardSignature, signaturePanelProps } from '@zq/authentication-virtual-keyboard';
 import { Modal } from '@zq/components';
-import { useEffect, useRef } from 'react';
+import { useLatest } from '@zq/platform';
+import { useEffect } from 'react';
 
 type CodePanel = {
   transactionId: string;
@@ -18,8 +19,7 @@ const hidePanel = () => Modal.show({ ...panel, modalProps: { isVisible: false } 
 /** Shows the panel for the secret code over the screen. The panel closes with the screen. */
 export const useCodePanel = ({ transactionId, transactionType, isOpen, isBusy, ...handlers }: CodePanel) => {
   const { trackScreen, trackClick } = useAnalyticsContext();
-  const latest = useRef(handlers);
-  latest.current = handlers;
+  const latest = useLatest(handlers);
 
   useEffect(() => {
     if (!isOpen) {
@@ -44,7 +44,7 @@ export const useCodePanel = ({ transactionId, transactionType, isOpen, isBusy, .
       onDismiss: () => latest.current.onClose(),
     });
     trackScreen.oobSaisieCodeSecret(customSlugify(transactionType));
-  }, [isOpen, isBusy, transactionId, transactionType, trackScreen, trackClick]);
+  }, [isOpen, isBusy, transactionId, transactionType, trackScreen, trackClick, latest]);
 
   useEffect(() => hidePanel, []);
 };

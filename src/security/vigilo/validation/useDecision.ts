@@ -1,8 +1,8 @@
 import { customSlugify, useAnalyticsContext } from '@zq/analytics';
 import { Deferred, Either, RemoteData, useIsMountedRef } from '@zq/core';
 import { ErrorCode, OobSDKWrapper, OobSdkReturnCode, type OOBSDKResponse } from '@zq/oob-sdk';
-import { crashlytics } from '@zq/platform';
-import { useEffect, useRef, useState } from 'react';
+import { crashlytics, useLatest } from '@zq/platform';
+import { useEffect, useState } from 'react';
 import { useErrorMessages, useErrorModal } from '../useErrorModal';
 import { extract3DSMessagesService } from './contextBlocks';
 import { useAcceptTransaction, useRefuseTransaction } from './decisions';
@@ -25,8 +25,7 @@ type Decision = {
 export const useDecision = ({ route, data }: Decision) => {
   const { transactionId = '', startInAcceptState = false } = route.params ?? {};
   const operation = RemoteData.isSuccess(data) ? data.value : undefined;
-  const latest = useRef(operation);
-  latest.current = operation;
+  const latest = useLatest(operation);
   const [title, type] = [operation?.transactionTitle, operation?.transactionType].map(customSlugify);
 
   const { trackScreen, trackClick } = useAnalyticsContext();
