@@ -527,6 +527,20 @@ test('the late success of a transfer keeps what the customer types meanwhile', a
   await expect(amountField(page)).toHaveValue('75');
 });
 
+test('says that the next transfer could not be checked, even if the slow one has just succeeded', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  const release = await leaveSlowOrder(page, bank);
+  await fillWizard(page, { amount: '20' });
+  bank.switches.fail(CHECK, { status: 503, times: 1 });
+  release();
+  await closeMessage(page, LATE_SUCCESS, 'J’ai compris');
+  await closeMessage(page, 'Le service est momentanément indisponible');
+  await expect(validate(page)).toBeDisabled();
+});
+
 test('the late success of a transfer keeps an approval that is open meanwhile', async ({ page, bank }) => {
   await ownPhone(page, bank, customers.camille);
   await signIn(page, bank);
