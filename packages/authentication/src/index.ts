@@ -39,7 +39,12 @@ export {
   AuthenticationTaskManager,
   type AuthenticationEndHandler,
 } from './pipeline/AuthenticationTaskManager';
-export { openSignInScreen, type SignInScreenParameters } from './pipeline/openSignInScreen';
+export {
+  SignInProgress,
+  openSignInScreen,
+  type SignInScreenParameters,
+  type SignInStep,
+} from './pipeline/openSignInScreen';
 export {
   AuthenticationTaskCancelResult,
   CanceledAuthentError,

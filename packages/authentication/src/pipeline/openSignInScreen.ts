@@ -6,6 +6,37 @@ import {
   type AuthenticationTaskContext,
 } from './task';
 
+/**
+ * - "open": the customer has sent nothing yet, or the bank has refused what they sent.
+ * - "sent": the bank checks what the customer sent. If they leave, `sendSignIn` ends the session that the answer
+ *   brings.
+ * - "in": the bank has accepted the customer, and the next screen opens soon. If they leave, it stays closed and
+ *   the session ends.
+ * - "over": no request waits for the procedure any more.
+ */
+export type SignInStep = 'open' | 'sent' | 'in' | 'over';
+
+/** How far the customer has got on a sign-in screen. It decides what happens if they leave the screen. */
+export class SignInProgress {
+  /** True if the customer has passed a check or a further step since they sent this one. */
+  hasGoneOn = (): boolean => false;
+
+  constructor(public step: SignInStep = 'open') {}
+
+  isAt(step: SignInStep): boolean {
+    return this.step === step;
+  }
+
+  moveTo(step: SignInStep): void {
+    this.step = step;
+  }
+
+  noteSent(hasGoneOn: () => boolean): void {
+    this.step = 'sent';
+    this.hasGoneOn = hasGoneOn;
+  }
+}
+
 export type SignInScreenParameters = {
   /** Ends the procedure for which the screen was opened. */
   endAuthentication: (result: AuthenticationResult) => void;
@@ -15,6 +46,8 @@ export type SignInScreenParameters = {
    * answer brings must end.
    */
   hasNext: () => boolean;
+  /** The screen changes it. A browser's "forward" can show the same screen again, with the same progress. */
+  progress: SignInProgress;
 };
 
 /**
@@ -40,5 +73,6 @@ export const openSignInScreen = <Parameters extends object>(
       ...prepare(signal),
       endAuthentication,
       hasNext: () => hasNext && !isBeingChecked(signal),
+      progress: new SignInProgress(),
     });
   });

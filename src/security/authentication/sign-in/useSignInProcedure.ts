@@ -2,14 +2,15 @@ import {
   AuthNavigationHelper,
   AuthenticationQueueManager,
   AuthenticationTaskCancelResult,
+  SignInProgress,
   isSignInOver,
   useEndAuthenticationNavigation,
-  type AuthenticationResult,
   type SignInScreenParameters,
+  type SignInStep,
 } from '@zq/authentication';
 import { handleError } from '@zq/components';
 import { RequestServiceBase, useIsMountedRef, type ServerAnswer } from '@zq/core';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { startAnew } from '@/links/arrival';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
@@ -18,35 +19,18 @@ import { endGivenUpSession, isAtStart } from './endGivenUpSession';
 
 type SignInScreen = { route: { params?: object }; navigation: Navigation };
 
-/** State of a procedure. It decides what happens if the customer leaves the screen. */
-type Step =
-  /** The customer has sent nothing yet, or the bank has refused what they sent. */
-  | 'open'
-  /**
-   * The bank checks what the customer sent. If they leave, `sendSignIn` ends the session
-   * that the answer brings.
-   */
-  | 'sent'
-  /**
-   * The bank has accepted the customer, and the next screen opens soon. If they leave, it stays
-   * closed and the session ends.
-   */
-  | 'in'
-  /** No request waits for the procedure any more. */
-  | 'over';
-
-type End = (result: AuthenticationResult) => void;
-
 /**
- * The state of each procedure, by the function that ends it. A browser's "forward" can
- * show an old screen again.
+ * Procedure of a screen that a browser shows again after a reload. The browser keeps the parameters of the
+ * screen without their functions.
  */
-const steps = new WeakMap<End, Step>();
-const stepOf = (end: End): Step => steps.get(end) ?? 'open';
+const LOST: SignInScreenParameters = {
+  endAuthentication: () => {},
+  hasNext: () => false,
+  progress: new SignInProgress('over'),
+};
 
-/** Replaces `endAuthentication` after a reload, because the browser keeps the screen but no functions. */
-const lost: End = () => {};
-steps.set(lost, 'over');
+const procedureOf = (params: Partial<SignInScreenParameters> = {}): SignInScreenParameters =>
+  params.endAuthentication ? (params as SignInScreenParameters) : LOST;
 
 /** Number of steps that the bank has accepted since the start of the program. */
 let acceptedSteps = 0;
@@ -66,40 +50,43 @@ let acceptedSteps = 0;
  * Each way out also ends the procedure that opened the screen, because requests wait for it.
  */
 export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
-  const { endAuthentication: end = lost, hasNext } = (route.params ?? {}) as Partial<SignInScreenParameters>;
+  const { endAuthentication: end, hasNext, progress } = procedureOf(route.params);
   const { authenticationNavigationStore, zoneSecuStore } = useStores();
   const endAuthenticationNavigation = useEndAuthenticationNavigation(authenticationNavigationStore);
   const isMounted = useIsMountedRef();
-  /** True if the customer has passed a check or a further step since they sent this one. */
-  const hasGoneOn = useRef<() => boolean>(() => false);
 
   const cancel = useCallback(() => {
-    steps.set(end, 'over');
+    progress.moveTo('over');
     end(AuthenticationTaskCancelResult);
-  }, [end]);
+  }, [end, progress]);
 
-  /** Gives up the whole sign-in. Returns a function that ends the procedure. */
-  const giveUp = useCallback(() => {
-    const step = stepOf(end);
-    steps.set(end, 'over');
+  /** Stops the whole sign-in, so that it opens no other screen. Returns the step at which it was stopped. */
+  const stop = useCallback((): SignInStep => {
+    const { step } = progress;
+    progress.moveTo('over');
     if (step === 'in' && authenticationNavigationStore.authenticationUnderWay) {
-      // Their page must not open any more.
       RequestServiceBase.abortAll();
     }
-    return () => {
+    return step;
+  }, [progress, authenticationNavigationStore]);
+
+  /** Ends the procedure of a stopped sign-in, and the session that it may have opened. */
+  const finish = useCallback(
+    (stoppedAt: SignInStep) => {
       AuthenticationQueueManager.giveUp();
-      if (step === 'sent') {
+      if (stoppedAt === 'sent') {
         // A check by the bank may hold the answer back. It must arrive now, so that
         // `sendSignIn` ends its session.
         zoneSecuStore.reset();
       }
       end(AuthenticationTaskCancelResult);
       endGivenUpSession();
-    };
-  }, [end, authenticationNavigationStore, zoneSecuStore]);
+    },
+    [end, zoneSecuStore],
+  );
 
   useEffect(() => {
-    if (stepOf(end) !== 'open') {
+    if (!progress.isAt('open')) {
       navigation.replace(Routes.AppEntryLoading);
       return undefined;
     }
@@ -110,12 +97,12 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
     const isLeft = {
       open: () => true,
       // After a check or a further step, the customer is back on their page before the answer gets here.
-      sent: () => isAtStart() || !hasGoneOn.current(),
+      sent: () => isAtStart() || !progress.hasGoneOn(),
       in: () => isAtStart() && authenticationNavigationStore.authenticationUnderWay !== null,
       over: () => false,
     };
     const stopListening = navigation.addListener('focus', () => {
-      const step = stepOf(end);
+      const { step } = progress;
       if (step === 'sent' && zoneSecuStore.visibleUrl) {
         // The customer has left the bank's check, and the sign-in would wait for it forever.
         navigation.goBack();
@@ -126,10 +113,10 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
     });
     return () => {
       stopListening();
-      const step = stepOf(end);
+      const { step } = progress;
       if (!AuthNavigationHelper.isOpen()) {
         if (isLeft[step]()) {
-          giveUp()();
+          finish(stop());
         }
       } else if (step === 'open') {
         // Another sign-in has replaced this screen. A further step of this one only opens in the state
@@ -137,13 +124,13 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
         cancel();
       }
     };
-  }, [end, navigation, cancel, giveUp, authenticationNavigationStore, zoneSecuStore]);
+  }, [progress, navigation, cancel, stop, finish, authenticationNavigationStore, zoneSecuStore]);
 
   /** Leads to the start, and ends the procedure at once. */
   const endAndLeave = () => {
-    const endProcedure = giveUp();
+    const stoppedAt = stop();
     startAnew();
-    endProcedure();
+    finish(stoppedAt);
   };
 
   return {
@@ -154,7 +141,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
     goBack: (): 'next' | 'start' => {
       // If the procedure is already over, the next one has failed to open, for example because
       // its module didn't load.
-      if (stepOf(end) !== 'over' && hasNext?.()) {
+      if (!progress.isAt('over') && hasNext()) {
         cancel();
         return 'next';
       }
@@ -167,7 +154,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
      * to the start and shows the error there.
      */
     fail: (error: Error, tell: () => void): void => {
-      if (stepOf(end) === 'over') {
+      if (progress.isAt('over')) {
         return;
       }
       if (isSignInOver(error)) {
@@ -180,18 +167,17 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
 
     /** Runs `signIn`, which sends a request to the bank. A second press does nothing until that has ended. */
     run: async (signIn: () => Promise<void>): Promise<void> => {
-      if (stepOf(end) !== 'open') {
+      if (!progress.isAt('open')) {
         return;
       }
-      steps.set(end, 'sent');
       const hasPassedCheck = zoneSecuStore.rememberPass();
       const acceptedBefore = acceptedSteps;
-      hasGoneOn.current = () => hasPassedCheck() || acceptedSteps > acceptedBefore;
+      progress.noteSent(() => hasPassedCheck() || acceptedSteps > acceptedBefore);
       try {
         await signIn();
       } finally {
-        if (stepOf(end) === 'sent') {
-          steps.set(end, 'open');
+        if (progress.isAt('sent')) {
+          progress.moveTo('open');
           // A further step has replaced this screen, and has failed.
           if (!isMounted.current) {
             cancel();
@@ -202,7 +188,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
 
     /** Ends the procedure with the bank's answer. Resolves when the next screen has replaced this one. */
     succeed: (answer: ServerAnswer, onSuccess?: () => void): Promise<void> => {
-      steps.set(end, 'in');
+      progress.moveTo('in');
       acceptedSteps += 1;
       const navigationEnd = endAuthenticationNavigation(answer);
       askForAccountsAhead();
@@ -214,6 +200,9 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
      * Leads to the start, which ends the procedure once it shows. No other screen stays open: this one has
      * the customer's number, and those below may be the pages of a customer whose session has ended.
      */
-    leave: () => startAnew({ cleanUp: giveUp() }),
+    leave: () => {
+      const stoppedAt = stop();
+      startAnew({ cleanUp: () => finish(stoppedAt) });
+    },
   };
 };
