@@ -9,8 +9,13 @@ export type Order<Answer> = {
   participle: 'ajouté' | 'annulé' | 'arrêté' | 'envoyé' | 'envoyée' | 'modifié';
   /** List that shows what the bank has done, for example "vos opérations Wero". */
   list: string;
-  /** Returns true while the customer is still at the order. */
+  /** Returns true while the customer is still at the step that has sent the order. */
   isAtStep: () => boolean;
+  /**
+   * Returns false once the same steps hold another order. A customer who leaves a slow step and opens it again
+   * is on another screen, but can still be at this order.
+   */
+  isHeld?: () => boolean;
   /**
    * Runs if the bank has carried the order out. This and the next two only run if the customer is still at
    * the order.
@@ -24,7 +29,7 @@ export type Order<Answer> = {
   unanswered: (error: Error) => void;
   /**
    * Runs if the customer has left the order, and the bank has carried it out or may have done so. It closes
-   * what could send the order again, but opens no other screen.
+   * what could send the order again, but opens no other screen. It doesn't run if the steps hold another order.
    */
   forget: () => void;
 };
@@ -35,14 +40,14 @@ export type Order<Answer> = {
  */
 export const followOrder = <Answer,>(
   outcome: Either<Error, Answer> | undefined,
-  { name, participle, list, isAtStep, done, refused, unanswered, forget }: Order<Answer>,
+  { name, participle, list, isAtStep, isHeld = () => true, done, refused, unanswered, forget }: Order<Answer>,
 ): void => {
   if (!outcome) {
     return;
   }
   const error = Either.isLeft(outcome) ? outcome.left : undefined;
   const isRefused = !!error && !(error instanceof UnansweredError);
-  if (isAtStep()) {
+  if (isAtStep() && isHeld()) {
     if (Either.isRight(outcome)) {
       done(outcome.right);
     } else {
@@ -59,7 +64,9 @@ export const followOrder = <Answer,>(
       </>,
     );
   } else {
-    forget();
+    if (isHeld()) {
+      forget();
+    }
     tell(
       'info',
       error

@@ -3,25 +3,24 @@ import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { isAtStep } from '@/shared/presence/useIsAtStep';
 import { showFailure } from './components/showFailure';
 import type { Tunnel } from './stores/TunnelStore';
-import { leaveTunnelFor, reloadOperations } from './tunnelStack';
+import { leaveTunnelFor } from './tunnelStack';
 
 /**
  * Returns the part of an `Order` that payments and requests share. Call it before the order is sent, because
- * it remembers the choices. They identify the order: a customer who leaves a slow recap and comes back has
- * another screen in front, but the same order.
+ * it remembers the choices. They identify the order.
  */
 export const tunnelOrder = (
   tunnel: Tunnel,
   deed: 'paiement' | 'demande',
   recap: RouteName,
 ): Omit<Order<unknown>, 'participle' | 'done'> => {
-  const isAsSent = tunnel.rememberChoices();
   const { amount, person } = tunnel;
   const name = person?.displayName || (!person?.contactNimbra && person?.proxyValue) || 'votre destinataire';
   return {
     name: `Votre ${deed} de ${amount?.replace('.', ',') ?? ''} € à ${name}`,
     list: 'vos opérations Wero',
-    isAtStep: () => isAtStep(recap) && isAsSent(),
+    isAtStep: () => isAtStep(recap),
+    isHeld: tunnel.rememberChoices(),
     refused: showFailure,
     unanswered: (error) => {
       // The bank may have carried the order out. Closes the recap, so that the customer can't send the order
@@ -30,11 +29,6 @@ export const tunnelOrder = (
       tunnel.clear();
       showFailure(error);
     },
-    forget: () => {
-      reloadOperations();
-      if (isAsSent()) {
-        tunnel.clear();
-      }
-    },
+    forget: () => tunnel.clear(),
   };
 };

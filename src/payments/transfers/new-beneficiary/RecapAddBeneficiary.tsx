@@ -63,7 +63,6 @@ export const RecapAddBeneficiary = observer(({ data, dataPersonalsInfo }: Props)
     }
     trackClick('AddingBenef');
     const { typedAccount } = addBeneficiaryStore;
-    const isSamePerson = () => addBeneficiaryStore.typedAccount === typedAccount;
     const saved = await addBeneficiaryStore.generateTokenBenef(refSiCheckPersonalData);
     const outcome = RemoteData.isFailure(saved)
       ? Either.left(saved.error)
@@ -75,20 +74,15 @@ export const RecapAddBeneficiary = observer(({ data, dataPersonalsInfo }: Props)
       name: `Votre bénéficiaire ${dataPersonalsInfo.beneficiaryName}`,
       participle: 'ajouté',
       list: 'la liste de vos bénéficiaires',
-      // A customer who leaves a slow recap and opens it again is on another screen, but still adds the same
-      // person.
-      isAtStep: () => isSamePerson() && isAtStep(Routes.VupriAddBeneficiaryRecap),
+      isAtStep: () => isAtStep(Routes.VupriAddBeneficiaryRecap),
+      isHeld: () => addBeneficiaryStore.typedAccount === typedAccount,
       done: () => openSuccess(navigation, dataPersonalsInfo),
       refused: explain,
       unanswered: (error) => {
         closeSteps(navigation);
         explain(error);
       },
-      forget: () => {
-        if (isSamePerson()) {
-          forgetSteps(navigation);
-        }
-      },
+      forget: () => forgetSteps(navigation),
     });
   };
 

@@ -174,7 +174,6 @@ export class VupriStore extends TransferWizard {
     const { choices, vopDisabled } = this;
     const ordered: OrderedTransfer = { checked: donnees, vopDisabled, values: recapValues(this) };
     const isHeld = () => compareStructural(this.choices, choices);
-    // A customer who leaves a slow recap and opens it again is on another screen, but at the same order.
     const isAtRecap = () => isAtStep(Routes.TransferConfirmation) && isHeld();
     try {
       followOrder(await this.signAndSave(donnees, isAtRecap), {
@@ -182,6 +181,7 @@ export class VupriStore extends TransferWizard {
         participle: 'envoyé',
         list: 'le suivi de vos virements',
         isAtStep: isAtRecap,
+        isHeld,
         done: () => {
           crashlytics.log(`vupriSave OK - navigate to screen: ${Routes.TransferSuccess}`);
           // Closes the recap before the choices are cleared, because a recap without them leads to the hub.
@@ -194,11 +194,7 @@ export class VupriStore extends TransferWizard {
           showUnansweredSave(this, error);
           this.resetTransferWizard();
         },
-        forget: () => {
-          if (isHeld()) {
-            this.resetTransferWizard();
-          }
-        },
+        forget: () => this.resetTransferWizard(),
       });
     } finally {
       this.setSubmission(null);

@@ -6,7 +6,7 @@ import { useStores } from '@/shared/store/access';
 import type { RequestAccount, WeroMessage, WeroPerson } from '../services/records';
 import { weroRequestPaymentService } from '../services/services';
 import { tunnelOrder } from '../tunnelOrder';
-import { openTunnelSuccess } from '../tunnelStack';
+import { openTunnelSuccess, reloadOperations } from '../tunnelStack';
 
 type MoneyRequest = {
   receiver: RequestAccount;
@@ -38,6 +38,7 @@ export const useWeroRequestPayment = () => {
         return;
       }
       weroGetPlafondDemandeDataStore.clear();
+      reloadOperations();
       followOrder(answer, {
         ...order,
         participle: 'envoyée',

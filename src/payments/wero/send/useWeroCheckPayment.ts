@@ -10,7 +10,7 @@ import { useStores } from '@/shared/store/access';
 import { showFailure } from '../components/showFailure';
 import { weroCheckPaymentService, weroSavePaymentService } from '../services/services';
 import { tunnelOrder } from '../tunnelOrder';
-import { openTunnelSuccess } from '../tunnelStack';
+import { openTunnelSuccess, reloadOperations } from '../tunnelStack';
 import { readCommonFields, toPaymentCheck, type Payment } from './paymentFields';
 
 /**
@@ -79,6 +79,7 @@ export const useWeroCheckPayment = () => {
         },
         forgetChanged: () => {
           resetAfterTransfer();
+          reloadOperations();
           // A QR code that was paid must not ask for its money again.
           weroDecodeQrCodeDataStore.clear();
         },
