@@ -1,6 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { AuthenticationQueueManager } from '@zq/authentication';
-import { crashlytics, type PageState, type WebViewHandle, type WebViewSource } from '@zq/platform';
+import { crashlytics, useLatest, type PageState, type WebViewHandle, type WebViewSource } from '@zq/platform';
 import { useContext, useLayoutEffect, useMemo, useReducer, useRef, type RefObject } from 'react';
 import { isSiteOfBuild } from '@/links/foreignPages';
 import type { Navigation } from '@/shared/navigation/routes';
@@ -35,8 +35,7 @@ export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClo
 
   const signInUnderWay = useRef<Promise<boolean>>(null);
 
-  const latest = useRef({ state, source, navigation, route, onClose });
-  latest.current = { state, source, navigation, route, onClose };
+  const latest = useLatest({ state, source, navigation, route, onClose });
 
   const onMessage = useRef((text: string, { url }: PageState) => {
     const { source, ...context } = latest.current;
