@@ -125,6 +125,19 @@ test.describe('another customer who leaves a further step over open pages', () =
     });
   }
 
+  test('signs everybody out if a link leads from the page about their phone to the list of profiles', async ({
+    page,
+    bank,
+  }) => {
+    await beginOverPages(page, bank, 'refusal');
+    await button(page, 'Modifier le numéro de téléphone').click();
+    await expect(phonePage(page)).toBeVisible();
+    await follow(page, 'zqaction://gerer-identifiants');
+    await expect(heading(page, 'Mes identifiants')).toBeVisible();
+    await follow(page, 'zqaction://accueil');
+    await expect(numberField(page)).toBeVisible();
+  });
+
   test('finds the page of a link that needs no sign-in', async ({ page, bank }) => {
     await beginOverPages(page, bank, 'answer');
     await follow(page, 'zqaction://accueil/contact');

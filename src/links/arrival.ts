@@ -67,10 +67,12 @@ const leaveOpenSignIn = () => {
   if (isOverEmptyPages) {
     closeEmptyPages();
   }
-  if (isOverEmptyPages || isNewcomerAtBank()) {
+  // A newcomer can also have gone on to a page about their phone, which still needs their session.
+  const isNewcomerLeaving = isNewcomerAtBank();
+  if (isOverEmptyPages || isNewcomerLeaving) {
     endSession();
   }
-  if (endOpenSignIn()) {
+  if (endOpenSignIn() || isNewcomerLeaving) {
     doubtCustomer();
   }
 };
