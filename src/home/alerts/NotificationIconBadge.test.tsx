@@ -1,6 +1,6 @@
-import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { themeWrapper } from '@zq/components';
+import { ReactNavigationHelper } from '@zq/core';
 import { makeRootStore } from '@/app/store/RootStore';
 import { Routes } from '@/shared/navigation/routes';
 import { StoresContext } from '@/shared/store/access';
@@ -17,13 +17,11 @@ test.each([
   bank.fail('ident-nouvellesalertes.json', { body: JSON.stringify({ commun: { statut: 'OK' }, donnees }) });
   const root = makeRootStore();
   await act(() => root.alerteStore.fetchNouvellesAlertes());
-  const navigate = jest.fn();
+  const navigate = jest.spyOn(ReactNavigationHelper, 'navigate').mockReset();
   render(
     themeWrapper(
       <StoresContext.Provider value={root}>
-        <NavigationContext.Provider value={{ navigate } as unknown as NavigationProp<ParamListBase>}>
-          <NotificationIconBadge kind="light" analyticClickName="AccueilNavbarIconNotification" />
-        </NavigationContext.Provider>
+        <NotificationIconBadge kind="light" analyticClickName="AccueilNavbarIconNotification" />
       </StoresContext.Provider>,
     ),
   );

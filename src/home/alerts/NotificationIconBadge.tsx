@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { Icon, useComponentsTheme } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
@@ -6,7 +5,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { IconBadgeButton } from '@/security/authentication/logout/IconBadgeButton';
 import type { ClickKey } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
-import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { openInTab } from '@/shared/navigation/inTab';
+import { Routes } from '@/shared/navigation/routes';
 import { useNouvellesAlertes } from './useNouvellesAlertes';
 
 type Props = {
@@ -24,7 +24,6 @@ type Props = {
  */
 export const NotificationIconBadge = observer(
   ({ analyticClickName, kind, pressable = true, containerStyle }: Props) => {
-    const { navigate } = useNavigation<Navigation>();
     const [nouvelles, resetCompteur] = useNouvellesAlertes();
     const { compteur, message } = (RemoteData.isSuccess(nouvelles) && nouvelles.value) || {};
 
@@ -32,11 +31,11 @@ export const NotificationIconBadge = observer(
       if (RemoteData.isSuccess(nouvelles)) {
         trackClickHere(analyticClickName);
       }
-      const place =
-        message?.code === 'detail-alerte' && message.idAlerte != null
-          ? { screen: Routes.NotificationsDetail, params: { idAlerte: String(message.idAlerte) } }
-          : { screen: Routes.Notifications };
-      navigate(Routes.MainAppSection, { screen: Routes.Accueil, params: place });
+      if (message?.code === 'detail-alerte' && message.idAlerte != null) {
+        openInTab(Routes.Accueil, Routes.NotificationsDetail, { idAlerte: String(message.idAlerte) });
+      } else {
+        openInTab(Routes.Accueil, Routes.Notifications);
+      }
       resetCompteur();
     };
     return (

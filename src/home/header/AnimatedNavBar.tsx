@@ -12,6 +12,7 @@ import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { useIsPBUser } from '@/shared/customer/privateBank';
+import { openInTab } from '@/shared/navigation/inTab';
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
 import { remoteConfig } from '@/shared/remote-config';
 import { NAVBAR_HEIGHT } from './measures';
@@ -62,7 +63,7 @@ export const AnimatedNavBar = observer(() => {
     if (onboarding && isDue(onboarding.flag)) {
       navigation.navigate(onboarding.route);
     } else {
-      navigation.navigate(Routes.MainAppSection, { screen: Routes.Accueil, params: { screen: route } });
+      openInTab(Routes.Accueil, route);
     }
   };
 

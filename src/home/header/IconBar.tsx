@@ -15,6 +15,7 @@ import { LogoutButton } from '@/security/authentication/logout/LogoutButton';
 import type { ClickKey } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { useKwiboTabbarSettings } from '@/shared/assistant/useKwiboTabbarSettings';
+import { openInTab } from '@/shared/navigation/inTab';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { KWIBO_STEP, useDueTour } from '../tours/dueTour';
 import { ICON_BAR_HEIGHT } from './measures';
@@ -65,7 +66,6 @@ const AddWidgetButton = ({ analyticClickName }: ButtonProps) => {
 };
 
 const ContactButton = ({ analyticClickName }: ButtonProps) => {
-  const { navigate } = useNavigation<Navigation>();
   const { iconLigthColor } = useComponentsTheme().components.notification;
   return (
     <IconBadgeButton
@@ -73,7 +73,7 @@ const ContactButton = ({ analyticClickName }: ButtonProps) => {
       accessibilityLabel="Accéder aux contacts"
       onPress={() => {
         trackClickHere(analyticClickName);
-        navigate(Routes.MainAppSection, { screen: Routes.Accueil, params: { screen: Routes.ContactHub } });
+        openInTab(Routes.Accueil, Routes.ContactHub);
       }}
     />
   );

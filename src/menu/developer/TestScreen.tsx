@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import {
   LineSeparator,
   Link,
@@ -9,13 +8,13 @@ import {
 } from '@zq/components';
 import { ENV } from '@zq/core';
 import { Fragment } from 'react';
+import { openInTab, type TabName } from '@/shared/navigation/inTab';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
-import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { WebViewPaths } from '@/web/webview/WebViewPaths';
 
 /** List of the developers' tools. */
 export const TestScreen = () => {
-  const { navigate } = useNavigation<Navigation>();
   return (
     <Page forceInset={UNDER_THE_HEADER}>
       <StyledReverseScrollView>
@@ -25,13 +24,7 @@ export const TestScreen = () => {
             <Fragment key={name}>
               {isFirstOfGroup && <LineSeparator />}
               <Wrapper marginVertical={12}>
-                <Link
-                  onPress={() =>
-                    navigate(Routes.MainAppSection, { screen: tab, params: { screen, params: params?.() } })
-                  }
-                >
-                  {name}
-                </Link>
+                <Link onPress={() => openInTab(tab, screen, params?.())}>{name}</Link>
               </Wrapper>
             </Fragment>
           ))}
@@ -44,7 +37,7 @@ export const TestScreen = () => {
 type Tool = {
   name: string;
   screen: RouteName;
-  tab?: RouteName;
+  tab?: TabName;
   params?: () => object;
   isFirstOfGroup?: true;
 };

@@ -1,9 +1,10 @@
 import { customSlugify } from '@zq/analytics';
 import { CategoryTile } from '@zq/components';
-import { ReactNavigationHelper, RemoteData, TechnicalError } from '@zq/core';
+import { RemoteData, TechnicalError } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import type { Category } from '@/accounts/services';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { openInTab } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
 import { getCategoryId, getIconCategory } from '../categories';
 import type { CategoryParameters, Given } from '../routeParameters';
@@ -20,12 +21,11 @@ export const OperationCategoriesScreen = observer(({ route }: Given<CategoryPara
       category: customSlugify(categorySelected.libelle),
       typeCompte: customSlugify(typePrestation),
     });
-    ReactNavigationHelper.navigate(Routes.MainAppSection, {
-      screen: Routes.Accueil,
-      params: {
-        screen: Routes.OperationSubCategory,
-        params: { operation, operationType, typePrestation, categorySelected },
-      },
+    openInTab(Routes.Accueil, Routes.OperationSubCategory, {
+      operation,
+      operationType,
+      typePrestation,
+      categorySelected,
     });
   };
 
