@@ -8,7 +8,7 @@ import {
   storage,
   takeBackFromBank,
 } from '@zq/core';
-import { cookies, crashlytics } from '@zq/platform';
+import { cookies, crashlytics, inTime } from '@zq/platform';
 import { getProfileLabelForAppType } from './getProfileLabelForAppType';
 import {
   beginSwitch,
@@ -137,18 +137,11 @@ const changeProfile = async <Chosen extends Profile>(
   return load(profile, siteBaseUrl);
 };
 
-/**
- * Ends the session at the bank. Stops waiting after `LOGOUT_PATIENCE_MS`, so that a slow bank doesn't hold up
- * the next customer.
- */
+/** Ends the session at the bank. A slow bank doesn't hold up the next customer. */
 const signOutAtBank = async (siteBaseUrl: string): Promise<void> => {
   if (storage.User.getItem('authToken')) {
-    let limit: ReturnType<typeof setTimeout> | undefined;
-    const tooLate = new Promise((resolve) => {
-      limit = setTimeout(resolve, LOGOUT_PATIENCE_MS);
-    });
-    await Promise.race([buildLogout(new ServiceBuilder(siteBaseUrl))(), tooLate]);
-    clearTimeout(limit);
+    const logout = buildLogout(new ServiceBuilder(siteBaseUrl))();
+    await inTime(logout, LOGOUT_PATIENCE_MS, 'The sign-out').catch(() => {});
   }
 };
 
