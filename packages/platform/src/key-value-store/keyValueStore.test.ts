@@ -1,5 +1,12 @@
 import { createMMKV, existsMMKV } from 'react-native-mmkv';
-import { allowChanges, isStoredInTheClear, loseFile, restart } from '../../testing/mmkv';
+import {
+  allowChanges,
+  cutPower,
+  isStoredInTheClear,
+  loseFile,
+  restart,
+  waitForDisk,
+} from '../../testing/mmkv';
 import { fillKeyStore, lockKeyStore, restartKeyStore, restoreOnOtherPhone } from '../../testing/secureStore';
 import { openProtectedKeyValueStore } from './keyValueStore';
 
@@ -35,7 +42,7 @@ test('reads a store of an earlier version, and encrypts it once with its content
   expect(existsMMKV('old')).toBe(false);
 });
 
-test.each([0, 1, 2, 3, 4])(
+test.each([0, 1, 2, 3, 4, 5, 6, 7, 8])(
   'keeps the content of an earlier version if its encryption stops after %i changes',
   async (count) => {
     const id = `stopped after ${count}`;
@@ -74,6 +81,15 @@ test.each([
   await nextStart.protect();
   expect([nextStart.get('token'), nextStart.get('name')]).toEqual([id, 'Camille']);
   expect(isStoredInTheClear(id)).toBe(false);
+});
+
+test('keeps the content of an earlier version if the battery ends right after its encryption', async () => {
+  const id = 'battery';
+  createMMKV({ id }).set('token', id);
+  waitForDisk();
+  await openProtectedKeyValueStore(id).protect();
+  cutPower();
+  expect(openProtectedKeyValueStore(id).get('token')).toBe(id);
 });
 
 test('a locked phone keeps the key of its store, which opens after the phone is unlocked', () => {

@@ -33,6 +33,9 @@ export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore =
         await confirmStorageKey(id);
         replacePlainFile(id, plain, copy);
         encrypted = copy;
+        // Alone, this only marks the file as empty: the customer's tokens would stay readable in it.
+        plain.clearAll();
+        overfill(plain);
         plain.clearAll();
       } else if (existsMMKV(id) && !plain) {
         // An earlier start replaced this file. The library can't delete a file that is open.
@@ -81,15 +84,24 @@ const replacePlainFile = (id: string, plain: MMKV, encrypted: MMKV): void => {
 };
 
 /**
- * Makes the library read a store from the disk again, and throws if the content isn't there. Each store has a
- * second file with its checksum. On a full phone, the library reports success without that file, and drops
- * the content at the next start.
+ * Makes the library write a store to the disk and read it again, and throws if the content isn't there. Each
+ * store has a second file with its checksum. On a full phone, the library reports success without that file,
+ * and drops the content at the next start.
  */
 const confirm = (store: MMKV, hasContent: () => boolean): void => {
+  // The library waits for the disk only if there is something to trim. Otherwise, a phone whose battery ends
+  // could have emptied the old store, but not yet written this one.
+  overfill(store);
   store.trim();
   if (!hasContent()) {
     throw new Error('The phone has no room for an encrypted store');
   }
+};
+
+/** Makes the file of a store larger than the smallest one of any phone, which has up to 16 KB. */
+const overfill = (store: MMKV): void => {
+  store.set('filler', ' '.repeat(16_384));
+  store.remove('filler');
 };
 
 const openEncrypted = (id: string): MMKV => {
