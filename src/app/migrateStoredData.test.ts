@@ -1,4 +1,6 @@
 import { storage, updateAppBuildNumber } from '@zq/core';
+import * as keyStore from 'expo-secure-store';
+import { createMMKV } from 'react-native-mmkv';
 import { migrateStoredData } from './migrateStoredData';
 
 const { Global, User } = storage;
@@ -27,4 +29,12 @@ test('doesn’t plan the tour if the build is the same', async () => {
   updateAppBuildNumber();
   await migrateStoredData();
   expect(Global.getItem('shouldPlayKwiboOnboardingTour')).toBeNull();
+});
+
+test('brings everything else up to date if a full phone has no room to encrypt the profiles', async () => {
+  Global.clearAll();
+  createMMKV({ id: 'profile-storage' }).set('idList', '[]');
+  jest.spyOn(keyStore, 'deleteItemAsync').mockRejectedValue(new Error('no space left'));
+  await migrateStoredData();
+  expect(Global.getItem('appBuildNumber')).not.toBeNull();
 });

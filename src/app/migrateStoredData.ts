@@ -16,7 +16,8 @@ const TOUR_FLAG = 'shouldPlayKwiboOnboardingTour';
 export const migrateStoredData = async (): Promise<void> => {
   await storage.Global.migrate();
   await storage.User.migrate();
-  await protectProfiles();
+  // A full phone keeps the profiles as they are. The next start tries again.
+  await protectProfiles().catch(report);
   if (await isARestoredDevice()) {
     void removeAllNavIDCookies(ENV.zqSiteBaseUrl);
   }
@@ -32,13 +33,13 @@ export const migrateStoredData = async (): Promise<void> => {
   updateAppBuildNumber();
 };
 
-export const storedDataStart = startTask(() =>
-  migrateStoredData().catch((error: unknown) => {
-    if (error instanceof Error) {
-      crashlytics.recordError(error, 'useMigrateStoredData#useEffect');
-    }
-  }),
-);
+const report = (error: unknown): void => {
+  if (error instanceof Error) {
+    crashlytics.recordError(error, 'useMigrateStoredData#useEffect');
+  }
+};
+
+export const storedDataStart = startTask(() => migrateStoredData().catch(report));
 
 /** True once the migration has ended, even if it has failed. */
 export const useMigrateStoredData = storedDataStart.useIsDone;
