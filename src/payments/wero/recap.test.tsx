@@ -26,6 +26,7 @@ import type { WeroRequestStore } from './stores/WeroRequestStore';
 const SITE = 'https://bank.test';
 const CHECK = 'vupri-check-payment-wero.json';
 const TOKEN = 'vupri-generate-token.json';
+const ACCOUNTS = 'vupri-liste-comptes-wero.json';
 const SAVE = 'vupri-save-payment-wero.json';
 const CREATE = 'createDemande-authsec.json';
 
@@ -332,15 +333,45 @@ test.each<[string, (context: ReturnType<typeof start>) => void]>([
   expect([context.log('sign_info.json'), context.log(SAVE)]).toEqual([[], []]);
 });
 
-test('shows a failure of the token even if another order has ended meanwhile', async () => {
+test.each([
+  ['check', CHECK],
+  ['token', TOKEN],
+  ['start of the signature', 'sign_info.json'],
+])('shows one message if the %s fails, even if another order has ended meanwhile', async (_, path) => {
+  const showOwnMessage = jest.fn();
+  RequestServiceBase.setErrorHandler(showOwnMessage);
   const { fail, hold, log } = await startPayment();
-  fail(TOKEN, { status: 503, times: 1 });
-  const release = hold(TOKEN);
+  for (const [place, hasOtherEnded] of [false, true].entries()) {
+    fail(path, { status: 503, times: 1 });
+    const release = hold(path);
+    press('Continuer');
+    await waitFor(() => expect(log(path)).toHaveLength(place + 1));
+    if (hasOtherEnded) {
+      RequestServiceBase.silenceEarlierReads();
+    }
+    act(release);
+    expect(await screen.findByText(/Le service est momentanément indisponible/)).toBeOnTheScreen();
+    press('Fermer');
+    await waitFor(() => expect(screen.queryByText(/momentanément indisponible/)).toBeNull());
+  }
+  expect(showOwnMessage).not.toHaveBeenCalled();
+});
+
+test('reads the accounts again after a refused check, even if the customer has left the recap', async () => {
+  const { root, fail, hold, log } = await startPayment();
+  const loadAccounts = () =>
+    root.weroListAccountsDataStore.getData({ an200_deviceID: '', an200_appID: '', an200_isBack: false });
+  await act(async () => loadAccounts());
+  await waitFor(() => expect(log(ACCOUNTS)).toHaveLength(1));
+  fail(CHECK, { raison: 'err_funct_1', times: 1 });
+  const release = hold(CHECK);
   press('Continuer');
-  await waitFor(() => expect(log(TOKEN)).toHaveLength(1));
-  RequestServiceBase.silenceEarlierReads();
+  await waitFor(() => expect(log(CHECK)).toHaveLength(1));
+  act(() => ReactNavigationHelper.navigate(OobRoutes.VALIDATE_TRANSACTION, {}));
   act(release);
-  expect(await screen.findByText(/Le service est momentanément indisponible/)).toBeOnTheScreen();
+  await settle();
+  await act(async () => loadAccounts());
+  await waitFor(() => expect(log(ACCOUNTS)).toHaveLength(2));
 });
 
 test('opens the hub if the choices of the open recap are cleared', async () => {

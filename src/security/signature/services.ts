@@ -1,5 +1,4 @@
 import {
-  ConsumedError,
   RequestServiceBase,
   TechnicalError,
   WITH_DATA,
@@ -46,8 +45,13 @@ class SignatureServiceError extends TechnicalError {
   }
 }
 
-const toError = (failure?: ServerFailure): Error =>
-  failure ? new SignatureServiceError(failure.commun?.raison) : new ConsumedError(new TechnicalError());
+const toError = (failure?: ServerFailure): Error => new SignatureServiceError(failure?.commun?.raison);
+
+/**
+ * For the requests of a signature under way. `sign` shows their failure, or a page of the bank does. The
+ * transport would stay silent if another order ended meanwhile, and the customer would wait for nothing.
+ */
+const SHOWN_BY_SIGNATURE = { handleFetchUIErrors: false } as const;
 
 /** Returns the name of the customer's registered phone, if they have one. */
 export const findTerminalName = ({ terminal }: SignInfo): string | undefined =>
@@ -60,12 +64,12 @@ export const findTerminalName = ({ terminal }: SignInfo): string | undefined =>
 export const buildGetSignInfoService = (serviceBuilder: ServiceBuilder, isQuiet = false) =>
   serviceBuilder.build<SignInfoQuery, ServerAnswer<SignInfo>>(
     { method: 'GET', endpoint: '/sec/sign_info.json', ...WITH_DATA, handleFetchUIErrors: !isQuiet },
-    (failure) => new SignatureServiceError(failure?.commun?.raison),
+    toError,
   );
 
 export const buildPostSignInfoService = (serviceBuilder: ServiceBuilder, prefix: string) =>
   serviceBuilder.build<SignInfoQuery, ServerAnswer<SignInfo>>(
-    { method: 'POST', endpoint: `${prefix}/sec/sign_info.json`, ...WITH_DATA, isCheck: true },
+    { method: 'POST', endpoint: `${prefix}/sec/sign_info.json`, ...WITH_DATA, ...SHOWN_BY_SIGNATURE },
     toError,
   );
 
@@ -75,7 +79,7 @@ export const buildPostSignInfoService = (serviceBuilder: ServiceBuilder, prefix:
  */
 export const buildSendOOB = (serviceBuilder: ServiceBuilder, prefix: string) =>
   serviceBuilder.build<{ b64_jeton_transaction: string; trans_inapp?: false }, ServerAnswer<ApprovalRequest>>(
-    { method: 'POST', endpoint: `${prefix}/sec/oob_sendsign.json`, ...WITH_DATA, isCheck: true },
+    { method: 'POST', endpoint: `${prefix}/sec/oob_sendsign.json`, ...WITH_DATA, ...SHOWN_BY_SIGNATURE },
     toError,
   );
 

@@ -1,4 +1,4 @@
-import { Either, RequestServiceBase, isConsumedError } from '@zq/core';
+import { Either, RequestServiceBase, createSessionCheck } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import { isSitePath } from '@/links/foreignPages';
@@ -45,6 +45,7 @@ const runProcedure = async (
   if (prefix && !isSitePath(prefix)) {
     return Either.left({ reason: 'err_tech' });
   }
+  const isCustomerThere = createSessionCheck();
   const postSignInfo = buildPostSignInfoService(store.settings.serviceBuilder, prefix);
   const n10_bool_tablette = ZQDeviceInfo.IS_TABLET ? 1 : 0;
   const answer: SignInfoOutcome = await task.wait(
@@ -52,8 +53,7 @@ const runProcedure = async (
   );
   store.errorSignatureStore.reset();
   if (Either.isLeft(answer)) {
-    const { left } = answer;
-    return isConsumedError(left) ? undefined : Either.left({ reason: left.raison || 'err_tech' });
+    return isCustomerThere(answer) ? Either.left({ reason: answer.left.raison || 'err_tech' }) : undefined;
   }
   const info = answer.right.donnees;
   if (info.unavailibility_reason) {

@@ -240,10 +240,21 @@ test('a tablet shows a message if the bank can not say which phone is registered
   expect(advise).toHaveBeenCalledTimes(1);
 });
 
-test('shows no second message for a failure that the customer has already read', async () => {
-  const { signatureStore, fail } = start('10000006');
+test.each([
+  ['the customer reads one message if a signature can not start', false],
+  ['a page reads the reason if the signature that it asks for can not start', true],
+])('%s', async (_, fromBridge) => {
+  const advise = jest.fn();
+  RequestServiceBase.setErrorHandler(advise);
+  const { signatureStore, fail } = start();
   fail('sign_info.json', { status: 503, times: 1 });
-  expect(await signatureStore.startSign(sign())).toBeUndefined();
+  expect(await signatureStore.startSign(sign(), fromBridge)).toEqual(Either.left({ reason: 'err_tech' }));
+  expect(signatureStore.errorSignatureStore.isErrorVisible).toBe(!fromBridge);
+  expect(advise).not.toHaveBeenCalled();
+});
+
+test('shows no second message if the customer has already read that no code could be sent', async () => {
+  const { signatureStore, fail } = start('10000006');
   const outcome = signatureStore.startSign(sign());
   await waitFor(() => expect(button('Envoyer')).toBeOnTheScreen());
   fail('send.json', { status: 503 });
@@ -252,7 +263,7 @@ test('shows no second message for a failure that the customer has already read',
   expect(signatureStore.errorSignatureStore.isErrorVisible).toBe(false);
 });
 
-test('shows the failure of a signature that a page asks for right after another one', async () => {
+test('shows that the keypad of a signature failed, even if a page asks for it right after another one', async () => {
   const advise = jest.fn();
   RequestServiceBase.setErrorHandler(advise);
   const bank = start();
@@ -261,9 +272,9 @@ test('shows the failure of a signature that a page asks for right after another 
   await keypad();
   typeSecretCode(bank);
   await first;
-  fail('sign_info.json', { status: 503 });
-  expect(await signatureStore.startSign(sign(), true)).toBeUndefined();
-  expect(advise).toHaveBeenCalledTimes(1);
+  fail('gen_crypto.json', { status: 503 });
+  void signatureStore.startSign(sign(), true);
+  await waitFor(() => expect(advise).toHaveBeenCalledTimes(1));
 });
 
 test('each operation without a token needs its own code by SMS, and a wrong code can be corrected', async () => {

@@ -1,4 +1,4 @@
-import { Either, type ServerAnswer } from '@zq/core';
+import { Either, createSessionCheck, type ServerAnswer } from '@zq/core';
 import { useEffect, useState } from 'react';
 import { followOrder } from '@/payments/common/followOrder';
 import { generateToken } from '@/payments/common/transactionToken';
@@ -30,6 +30,7 @@ export const useWeroCheckPayment = () => {
 
   const pay = (payment: Payment) =>
     store.sending.run(async () => {
+      const isCustomerThere = createSessionCheck();
       const isAsChosen = store.rememberChoices();
       const order = tunnelOrder(store, 'paiement', Routes.WeroSummary);
       /**
@@ -37,16 +38,18 @@ export const useWeroCheckPayment = () => {
        * the recap or changed it meanwhile. Shows the failure only to a customer who still waits.
        */
       const take = <A>(answer: Either<Error, ServerAnswer<A>>): A | undefined => {
-        if (!isAtStep() || !isAsChosen()) {
-          return undefined;
+        const isWanted = isAtStep() && isAsChosen();
+        if (Either.isRight(answer)) {
+          return isWanted ? answer.right.donnees : undefined;
         }
-        if (Either.isLeft(answer)) {
-          showFailure(answer.left);
+        if (isCustomerThere(answer) && !closing.aborted) {
           // The account may have been taken out of Wero on another phone.
           resetAfterSettingsWero();
-          return undefined;
+          if (isWanted) {
+            showFailure(answer.left);
+          }
         }
-        return answer.right.donnees;
+        return undefined;
       };
 
       const fields = await readCommonFields(payment);

@@ -1,5 +1,5 @@
 import { TechnicalError, WITH_DATA, serviceBuilder, type ServerAnswer } from '@zq/core';
-import { check, get, post } from '@/payments/common/endpoints';
+import { SHOWN_BY_SCREEN, check, get, post } from '@/payments/common/endpoints';
 import { vuPriHandleError, vuPriHandleSignedError } from '@/payments/common/errors';
 import type { SignedParams } from '@/security/signature/signing';
 import { ErrWeroUnansweredRequest, getFunctionalError } from './errors';
@@ -171,7 +171,10 @@ export type PaymentCheckQuery = {
 export const weroCheckPaymentService = serviceBuilder.build<
   PaymentCheckQuery,
   ServerAnswer<{ idVirement: string; referencePaiementEncrypted: string }>
->({ ...check(`${TRANSFERS}/vupri-check-payment-wero.json`), ...WITH_DATA }, vuPriHandleError);
+>(
+  { ...check(`${TRANSFERS}/vupri-check-payment-wero.json`), ...WITH_DATA, ...SHOWN_BY_SCREEN },
+  vuPriHandleError,
+);
 
 export type PaymentSaveQuery = {
   b64e200_idVirement: string;
