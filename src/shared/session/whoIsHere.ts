@@ -1,45 +1,48 @@
 import { createSessionCheck } from '@zq/core';
 
-/** True while the customer who signed in last is still there. Before the first sign-in, there is nobody. */
-let isHere = () => false;
-let isDoubted = false;
-let isStrangerAtBank = () => false;
+/** Customer who signed in last. Before the first sign-in, there is nobody. */
+let customer = {
+  isThere: () => false,
+  /**
+   * True if they have left a sign-in by a link. They are still signed in, but nobody has proved since that the
+   * phone is in the same hands.
+   */
+  isDoubted: false,
+};
+
+/** What the bank has said so far of somebody who is signing in. Their session can already be open there. */
+let newcomer: { id_stat?: string } | undefined;
 
 /**
  * Remembers that a customer has completed a sign-in. `isSomebodyHere` returns true until the session
  * ends.
  */
 export const noteCustomer = (): void => {
-  isHere = createSessionCheck();
-  isDoubted = false;
-  forgetNewcomer();
+  customer = { isThere: createSessionCheck(), isDoubted: false };
+  newcomer = undefined;
 };
 
-export const isSomebodyHere = (): boolean => isHere();
+export const isSomebodyHere = (): boolean => customer.isThere();
 
-/**
- * Notes that the customer has left a sign-in by a link. They are still signed in, but nobody has proved since
- * that the phone is in the same hands.
- */
+/** Notes that the customer has left a sign-in by a link. */
 export const doubtCustomer = (): void => {
-  isDoubted = true;
+  customer.isDoubted = true;
 };
 
-/** True if the customer who is signed in has not proved who they are since `doubtCustomer`. */
-export const isCustomerDoubted = (): boolean => isHere() && isDoubted;
+export const isCustomerDoubted = (): boolean => isSomebodyHere() && customer.isDoubted;
 
-/**
- * Notes that somebody signs in whom the bank may not name until a further step. Once it has accepted their
- * code, the session at the bank is theirs, even while another customer's pages are open.
- */
-export const noteNewcomer = (isNamed: () => boolean): void => {
-  isStrangerAtBank = () => !isNamed();
+/** Notes that somebody signs in. `data` gets their `id_stat` once the bank names them. */
+export const noteNewcomer = (data: { id_stat?: string }): void => {
+  newcomer = data;
 };
 
 /** Notes that the session of a newcomer has ended, or has never begun. */
 export const forgetNewcomer = (): void => {
-  isStrangerAtBank = () => false;
+  newcomer = undefined;
 };
 
-/** True if the session at the bank may belong to somebody whom the bank hasn't named. */
-export const isNewcomerAtBank = (): boolean => isStrangerAtBank();
+/**
+ * True if the session at the bank may belong to somebody whom the bank hasn't named. The open pages can still
+ * be those of another customer.
+ */
+export const isNewcomerAtBank = (): boolean => newcomer !== undefined && !newcomer.id_stat;
