@@ -1,4 +1,4 @@
-import { Deferred, Either, createSessionCheck, storage } from '@zq/core';
+import { Deferred, Either, createSessionCheck, createTurns, storage } from '@zq/core';
 import {
   ZQDeviceInfo,
   crashlytics,
@@ -63,9 +63,9 @@ export const OobSDKWrapper = {
    */
   runSDKMethod: async (call: () => Promise<OOBSDKResponse>): Promise<OOBSDKResponse> => {
     await OobSDKWrapper.getLastCheckSDKResponse();
-    const first = await call();
+    const first = await inTurn(call);
     const isRepeated = isCheckSDKRequired(first) && isCheckSDKResponseSuccess(await OobSDKWrapper.checkSDK());
-    const answer = isRepeated ? await call() : first;
+    const answer = isRepeated ? await inTurn(call) : first;
     if (answer.sdkReturnCode === OobSdkReturnCode.ERROR_REVOKED_STATUS) {
       // The cached profile still looks active, so the customer could not activate the phone again.
       OobSDKWrapper.invalidateCache();
@@ -84,9 +84,9 @@ export const OobSDKWrapper = {
     return begun?.customer === storage.User.getItem('idStat') ? begun.seaId : null;
   },
 
-  /** Returns the identifier of the SDK's current profile. */
+  /** Returns the identifier of the SDK's current profile. Only a call that has its turn may ask. */
   retrieveSeaID: async (): Promise<Either<OOBSDKResponse, string>> => {
-    const answer = await OobSDKWrapper.runSDKMethod(() => OobSDK.retrieveSSEInfo(['seaId']));
+    const answer = await OobSDK.retrieveSSEInfo(['seaId']);
     const found = isOK(answer) && answer.sdkDataResponseList?.find(({ key }) => key === 'seaId');
     return found ? Either.right(found.value) : Either.left(answer);
   },
@@ -132,18 +132,20 @@ export const OobSDKWrapper = {
     }
   },
 
-  initActivation: async (): Promise<OOBSDKResponse> => {
+  initActivation: (): Promise<OOBSDKResponse> => {
     const isStillThere = createSessionCheck();
-    const answer = await OobSDKWrapper.runSDKMethod(() => OobSDK.initActivation());
-    if (isOK(answer)) {
-      const seaId = await OobSDKWrapper.retrieveSeaID();
-      if (!isStillThere()) {
-        await selectRegistered();
-      } else if (Either.isRight(seaId)) {
-        keepActivation(seaId.right);
+    return OobSDKWrapper.runSDKMethod(async () => {
+      current = null;
+      const answer = await OobSDK.initActivation();
+      if (isOK(answer)) {
+        const seaId = await OobSDKWrapper.retrieveSeaID();
+        current = Either.isRight(seaId) ? seaId.right : null;
+        if (current && isStillThere()) {
+          keepActivation(current);
+        }
       }
-    }
-    return answer;
+      return answer;
+    });
   },
 
   pushTerminalNameActivationData: (name: string): Promise<OOBSDKResponse> =>
@@ -155,7 +157,7 @@ export const OobSDKWrapper = {
     ),
 
   pushActivationDataForCodeActivation: (code: string, token: string): Promise<OOBSDKResponse> =>
-    callFor(OobSDKWrapper.getStoredSeaID(), () =>
+    callInTurn(OobSDKWrapper.getStoredSeaID(), () =>
       OobSDK.pushActivationData([
         { key: 'type', value: 'CHECK_OTP' },
         { key: 'ACTIVATION_CODE', value: code },
@@ -170,7 +172,7 @@ export const OobSDKWrapper = {
 
   getStatusActivation: async (): Promise<OOBSDKResponse> => {
     const seaId = OobSDKWrapper.getStoredSeaID();
-    const answer = await callFor(seaId, () => OobSDK.getStatusActivation());
+    const answer = await callInTurn(seaId, () => OobSDK.getStatusActivation());
     if (isOK(answer) && answer.sdkDataResponseList?.[0]?.value === '100') {
       completeActivation(seaId);
     }
@@ -178,7 +180,7 @@ export const OobSDKWrapper = {
   },
 
   cancelActivation: (): Promise<void> =>
-    endActivation((seaId) => runFor(seaId, () => OobSDK.cancelActivation())),
+    endActivation((seaId) => removeProfile(seaId, () => OobSDK.cancelActivation())),
 
   /**
    * Removes an activation that has failed. The SDK can only cancel it if it hasn't gone too far, and must
@@ -186,16 +188,15 @@ export const OobSDKWrapper = {
    */
   abandonActivation: (): Promise<void> =>
     endActivation(async (seaId) => {
-      await Promise.allSettled([runFor(seaId, () => OobSDK.cancelActivation())]);
-      await Promise.allSettled([deactivateProfile(seaId, true)]);
+      await Promise.allSettled([removeProfile(seaId, () => OobSDK.cancelActivation())]);
+      await Promise.allSettled([removeProfile(seaId, () => OobSDK.deactivate(true))]);
     }),
 
   deactivate: async (isForced: boolean): Promise<OOBSDKResponse> => {
     const seaId = OobSDKWrapper.getStoredSeaID();
-    const answer = await deactivateProfile(seaId, isForced);
+    const answer = await removeProfile(seaId, () => OobSDK.deactivate(isForced));
     if (isOK(answer)) {
       forgetActivation(seaId);
-      await selectRegistered();
     }
     return answer;
   },
@@ -203,7 +204,13 @@ export const OobSDKWrapper = {
   setCurrentProfile: (seaId: string): Promise<OOBSDKResponse> => OobSDKWrapper.updateSSEInfo(null, seaId),
 
   updateSSEInfo: (terminalName: string | null, seaId: string): Promise<OOBSDKResponse> =>
-    OobSDKWrapper.runSDKMethod(() => OobSDK.updateSSEInfo(terminalName, seaId)),
+    OobSDKWrapper.runSDKMethod(async () => {
+      const answer = await OobSDK.updateSSEInfo(terminalName, seaId);
+      if (terminalName === null) {
+        current = isOK(answer) ? seaId : null;
+      }
+      return answer;
+    }),
 
   retrieveSSEInfo: (keys: string[]): Promise<OOBSDKResponse> =>
     runForCustomer(() => OobSDK.retrieveSSEInfo(keys)),
@@ -318,7 +325,6 @@ const endActivation = async (remove: (seaId: string | null) => Promise<unknown>)
   const seaId = OobSDKWrapper.getStoredSeaID();
   await remove(seaId);
   forgetActivation(seaId);
-  await selectRegistered();
 };
 
 /** Clears the stored activation, unless the next customer has come meanwhile with a profile of their own. */
@@ -333,24 +339,51 @@ const forgetActivation = (seaId: string | null): void => {
   }
 };
 
-const deactivateProfile = async (seaId: string | null, isForced: boolean): Promise<OOBSDKResponse> => {
+/** Removes a profile from the phone with `remove`, which cancels its activation or deactivates it. */
+const removeProfile = async (
+  seaId: string | null,
+  remove: () => Promise<OOBSDKResponse>,
+): Promise<OOBSDKResponse> => {
   if (!seaId && isOwnedByAnother()) {
     // The only profile left on this phone belongs to another customer, who still approves with it.
     return NO_PROFILE;
   }
-  const answer = await runFor(seaId, () => OobSDK.deactivate(isForced));
+  const answer = await runFor(seaId, async () => {
+    try {
+      return await remove();
+    } finally {
+      current = null;
+    }
+  });
   OobSDKWrapper.invalidateCache();
   return answer;
 };
 
-/** Makes the stored profile the SDK's current one again, because an activation has a profile of its own. */
-const selectRegistered = async (): Promise<void> => {
-  const seaId = storage.User.getItem('seaId');
-  if (seaId) {
-    await OobSDK.updateSSEInfo(null, seaId).catch((error: Error) =>
-      crashlytics.recordError(error, 'OobSDKWrapper#selectRegistered'),
-    );
+/**
+ * Runs one piece of work with the SDK after the other. Another profile could otherwise become the current one
+ * between the calls of a piece.
+ */
+const inTurn = createTurns();
+
+/** Current profile of the SDK. After the start and after a removal it is null, because the SDK then decides. */
+let current: string | null = null;
+
+/** If nobody else has signed in on this phone, the SDK has only one profile to choose from. */
+const isCurrent = (seaId: string) => (current ? current === seaId : !storage.User.getItem('seaIdOwner'));
+
+/** Makes a profile the SDK's current one. Returns a refusal if the SDK doesn't confirm it. */
+const choose = async (seaId: string): Promise<OOBSDKResponse | undefined> => {
+  current = null;
+  await OobSDK.updateSSEInfo(null, seaId);
+  const chosen = await OobSDKWrapper.retrieveSeaID();
+  if (Either.isLeft(chosen)) {
+    return chosen.left;
   }
+  if (chosen.right !== seaId) {
+    return NO_PROFILE;
+  }
+  current = seaId;
+  return undefined;
 };
 
 /**
@@ -361,19 +394,14 @@ const callFor = async (
   seaId: string | null,
   call: () => Promise<OOBSDKResponse>,
 ): Promise<OOBSDKResponse> => {
-  const isCurrent = !readBegunActivation() && seaId === storage.User.getItem('seaId');
-  if (seaId && !isCurrent) {
-    const answer = await OobSDK.updateSSEInfo(null, seaId);
-    if (!isOK(answer)) {
-      return answer;
-    }
-  }
-  return call();
+  const refusal = seaId && !isCurrent(seaId) ? await choose(seaId) : undefined;
+  return refusal ?? call();
 };
 
+const callInTurn: typeof callFor = (seaId, call) => inTurn(() => callFor(seaId, call));
+
 /** Calls the SDK for one profile, as `callFor`, once the SDK has been checked. */
-const runFor = (seaId: string | null, call: () => Promise<OOBSDKResponse>): Promise<OOBSDKResponse> =>
-  OobSDKWrapper.runSDKMethod(() => callFor(seaId, call));
+const runFor: typeof callFor = (seaId, call) => OobSDKWrapper.runSDKMethod(() => callFor(seaId, call));
 
 /** Runs a call for the customer who signed in last, such as a step of their activation. */
 const runForCustomer = (call: () => Promise<OOBSDKResponse>): Promise<OOBSDKResponse> =>

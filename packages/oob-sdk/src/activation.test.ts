@@ -1,4 +1,5 @@
 import { Either, RequestServiceBase, serviceBuilder, storage } from '@zq/core';
+import { oobSdk } from '@zq/platform';
 import { connectToBank } from '../../../sandbox/testing';
 import { OobEnrollmentStore } from './OobEnrollmentStore';
 import { OobSDKWrapper } from './OobSDKWrapper';
@@ -38,6 +39,7 @@ const activate = async () => {
 };
 
 test('activates a phone with the code of an SMS, gets an operation, and deactivates the phone', async () => {
+  const choose = jest.spyOn(oobSdk, 'updateSSEInfo');
   expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(false);
   expect(await activate()).toEqual([
     ['05', '40'],
@@ -59,6 +61,8 @@ test('activates a phone with the code of an SMS, gets an operation, and deactiva
   await OobSDKWrapper.deactivate(true);
   expect(OobSDKWrapper.getStoredSeaID()).toBeNull();
   expect(await OobSDKWrapper.getProfiles()).toMatchObject({ sdkReturnCode: '16' });
+  // The phone has no other profile to choose.
+  expect(choose).not.toHaveBeenCalled();
 });
 
 test('reports wrong and expired codes differently, and accepts a new code', async () => {
@@ -111,9 +115,18 @@ describe('on a phone with which another customer approves', () => {
     await requestCode();
   };
 
+  /** Lets the SDK use the owner's profile whenever it no longer knows the chosen one. */
+  const fallBackToOwner = async () => {
+    const { updateSSEInfo } = oobSdk;
+    const owner = storage.User.getItem('seaId')!;
+    jest.spyOn(oobSdk, 'updateSSEInfo').mockImplementation((name) => updateSSEInfo(name, owner));
+  };
+  afterEach(() => jest.restoreAllMocks());
+
   test.each([
     ['is cancelled', [begin, OobSDKWrapper.cancelActivation]],
     ['fails', [begin, OobSDKWrapper.abandonActivation]],
+    ['fails and the SDK falls back to them', [begin, fallBackToOwner, OobSDKWrapper.abandonActivation]],
     ['is left behind', [begin]],
     [
       'begins twice, and two presses cancel it',
@@ -135,6 +148,23 @@ describe('on a phone with which another customer approves', () => {
       await step();
     }
     expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(false);
+
+    enter(CAMILLE);
+    connection.askForApproval(CAMILLE, 'cardPayment');
+    expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(true);
+    expect(await titles()).toEqual(['Paiement par carte']);
+  });
+
+  test.each([
+    ['cancelled', OobSDKWrapper.cancelActivation],
+    ['abandoned', OobSDKWrapper.abandonActivation],
+    ['continued', () => OobSDKWrapper.getStatusActivation()],
+    ['begun again', () => OobSDKWrapper.initActivation()],
+  ])('the owner can still approve if their operations load while an activation is %s', async (_, step) => {
+    await handOver();
+    await begin();
+    await Promise.all([titles(), step(), titles(), titles()]);
+    await OobSDKWrapper.abandonActivation();
 
     enter(CAMILLE);
     connection.askForApproval(CAMILLE, 'cardPayment');
