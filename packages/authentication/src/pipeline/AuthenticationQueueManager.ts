@@ -19,6 +19,8 @@ type Demand = {
 
 type Run = {
   controller: AbortController;
+  /** False if the sign-in is a part of another one. */
+  isShared: boolean;
   /** Level that the sign-in can reach. It is 0 if no screen may open. */
   level: number;
 };
@@ -66,7 +68,11 @@ export class AuthenticationQueueManager {
     // After the customer has given up a sign-in, a request of the application itself
     // must not open another one.
     const isUnasked = !isAuthResponse && AuthenticationQueueManager.isGivenUp;
-    const run: Run = { controller: new AbortController(), level: isUnasked ? 0 : Number(chgtnivauth.cible) };
+    const run: Run = {
+      controller: new AbortController(),
+      isShared: !isAuthResponse,
+      level: isUnasked ? 0 : Number(chgtnivauth.cible),
+    };
     const { signal } = run.controller;
     let isSignedIn = false;
     AuthenticationQueueManager.runs.push(run);
@@ -136,7 +142,9 @@ export class AuthenticationQueueManager {
     AuthenticationQueueManager.runs = AuthenticationQueueManager.runs.filter((other) => other !== run);
     // If this sign-in was given up, `current` may already be a newer one.
     if (AuthenticationQueueManager.current === run) {
-      AuthenticationQueueManager.current = null;
+      // A page may have started its own meanwhile, which another one would replace.
+      AuthenticationQueueManager.current =
+        AuthenticationQueueManager.runs.find(({ isShared }) => isShared) ?? null;
       AuthenticationQueueManager.answerWaiting(end);
     }
   }

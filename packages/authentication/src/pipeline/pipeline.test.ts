@@ -152,10 +152,15 @@ it('a page doesn’t wait for a sign-in that can’t reach its level', async () 
   await settle();
   const page = askForPage();
   await settle();
-  screens[1]?.end(signedIn);
-  expect(await page).toBe(true);
   screens[0]?.end(signedIn);
   expect(await balance).toBe(true);
+
+  // A third sign-in would replace the page's.
+  const request = ask();
+  await settle();
+  expect(screens).toHaveLength(2);
+  screens[1]?.end(signedIn);
+  expect(await Promise.all([page, request])).toEqual([true, true]);
 });
 
 describe('after `clearRecovery` has given up all demands', () => {
