@@ -14,6 +14,7 @@ import {
   MsgVignettePermanenent,
 } from '../rules/typeTiles';
 import type { TransferAccounts, VupriAccount } from '../services/records';
+import { isSpecificType } from '../store/transferType';
 
 /** Accounts of a planned transfer, with what the bank offers for it at the moment. */
 export type PlannedTransfer = {
@@ -30,15 +31,6 @@ export type PlannedTransfer = {
 const choose = (rules: readonly [holds: boolean, text: string][], otherwise: string): string =>
   rules.find(([holds]) => holds)?.[1] ?? otherwise;
 
-const specificTypes: readonly TransferType[] = [
-  TransferType.PEP,
-  TransferType.DCS,
-  TransferType.SRD,
-  TransferType.PROVISA,
-  TransferType.PEA,
-  TransferType.FLUVIA,
-];
-
 /**
  * True if the customer holds both accounts, which makes a transfer immediate. False for products that take
  * longer anyway.
@@ -48,7 +40,10 @@ export const isAccountOwner = (
   beneficiaryRole: string | null | undefined,
   type: TransferType,
 ): boolean =>
-  emitterRole === AccountOwner.TITU && beneficiaryRole === AccountOwner.TITU && !specificTypes.includes(type);
+  emitterRole === AccountOwner.TITU &&
+  beneficiaryRole === AccountOwner.TITU &&
+  !isSpecificType(type) &&
+  type !== TransferType.PEA;
 
 export const manageMessageVignetteOrdinary = ({
   terms,
