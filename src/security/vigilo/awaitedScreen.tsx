@@ -1,3 +1,4 @@
+import { useLatest } from '@zq/platform';
 import { useEffect, useRef, type ComponentType } from 'react';
 import { lazyScreen } from '@/shared/navigation/lazyScreen';
 
@@ -17,15 +18,14 @@ export const awaitedScreen = <Props extends AwaitedProps>(load: () => Promise<Co
   const Screen = lazyScreen<Props>(load);
   return (props: Props) => {
     const hasArrived = useRef(false);
-    const answer = useRef<Answer>(undefined);
-    answer.current = props.route.params;
+    const latestAnswer = useLatest(props.route.params);
     useEffect(
       () => () => {
         if (!hasArrived.current) {
-          answer.current?.onBackPress?.();
+          latestAnswer.current?.onBackPress?.();
         }
       },
-      [],
+      [latestAnswer],
     );
     return (
       <Screen
