@@ -37,7 +37,7 @@ export class BookedList {
     this.account = account;
     this.label = label;
     this.hasGap = false;
-    await this.answer.load(() => fetchOperations(account, false, true, label));
+    await this.answer.load(() => fetchStart(account, label));
   }
 
   /**
@@ -54,18 +54,23 @@ export class BookedList {
       await this.closeGap(account);
       return;
     }
-    let isPlaceLost = false;
     const outcome = await this.answer.extend(
-      () => fetchOperations(account, true, true),
+      () => fetchNextBatch(account),
       (held, batch) => {
-        isPlaceLost = recordsOf(batch).at(-1) !== unlistedIn(batch, held).at(-1);
-        return isPlaceLost ? held : this.refreshOperationsList(account, batch, held);
+        if (endsInList(batch, held)) {
+          this.hasGap = true;
+          return held;
+        }
+        return this.refreshOperationsList(account, batch, held);
       },
     );
-    if (isPlaceLost) {
-      await this.readAnew();
-    } else if (outcome && Either.isLeft(outcome) && gotLost(outcome.left) && account === this.account) {
+    if (account !== this.account) {
+      return;
+    }
+    if (outcome && Either.isLeft(outcome) && gotLost(outcome.left)) {
       this.hasGap = true;
+    } else if (this.hasGap) {
+      await this.closeGap(account);
     }
   }
 
@@ -74,7 +79,7 @@ export class BookedList {
     const { account, label } = this;
     if (account && label) {
       await this.answer.extend(
-        () => fetchOperations(account, false, true, label),
+        () => fetchStart(account, label),
         (_, list) => list,
       );
     } else if (account) {
@@ -104,22 +109,22 @@ export class BookedList {
   /** Reads the list from the start until it goes further back than the current one. */
   private async closeGap(account: string): Promise<void> {
     const reached = RemoteData.isSuccess(this.data) ? recordsOf(this.data.value).length : 0;
-    const readAnew = async (isWanted: () => boolean) => {
-      let list = await fetchOperations(account, false, true);
+    const readFarEnough = async (isWanted: () => boolean) => {
+      let list = await fetchStart(account);
       while (
         isWanted() &&
         Either.isRight(list) &&
         recordsOf(list.right).length <= reached &&
         !this.refreshDisabled.get(account)
       ) {
-        const batch = await fetchOperations(account, true, true);
+        const batch = await fetchNextBatch(account);
         list = Either.isRight(batch)
           ? Either.right(this.refreshOperationsList(account, batch.right, list.right))
           : batch;
       }
       return list;
     };
-    await this.answer.extend(readAnew, (_, list) => {
+    await this.answer.extend(readFarEnough, (_, list) => {
       this.hasGap = false;
       return list;
     });
@@ -139,11 +144,18 @@ export class BookedList {
   }
 }
 
+const fetchStart = (account: string, label?: string) => fetchOperations(account, false, true, label);
+const fetchNextBatch = (account: string) => fetchOperations(account, true, true);
+
 /** Returns the operations of a batch that the list doesn't contain yet. */
 const unlistedIn = (batch: OperationsCourantesAnswer, held: OperationsCourantesAnswer) => {
   const listed = new Set(recordsOf(held).map(nameOf));
   return recordsOf(batch).filter((operation) => !listed.has(nameOf(operation)));
 };
+
+/** True if a batch ends with an operation that the list already contains. */
+const endsInList = (batch: OperationsCourantesAnswer, held: OperationsCourantesAnswer): boolean =>
+  recordsOf(batch).at(-1) !== unlistedIn(batch, held).at(-1);
 
 /** Returns a text that identifies an operation, even if the bank gives several the same id. */
 const nameOf = ({ idOpe, dateOpe, libOpe, mnt }: OperationCouranteDTO): string =>

@@ -55,6 +55,17 @@ describe('paging', () => {
     expect(booked(store)).toHaveLength(80);
   });
 
+  it('shows what has changed at the bank as soon as a batch under way has arrived', async () => {
+    const { bank, account, store } = await setUp('10000002');
+    const release = bank.hold(BOOKED);
+    const batch = store.updateCurrentOperationsList();
+    account.operations[0].label = 'Nouveau libellé';
+    await store.readAnew();
+    release();
+    await batch;
+    expect(booked(store)[0]?.libOpe).toBe('Nouveau libellé');
+  });
+
   it('skips no operation if a batch gets lost', async () => {
     const { bank, account, store } = await setUp('10000002');
     await store.updateCurrentOperationsList();
