@@ -32,15 +32,11 @@ export const usePelPayment = () => {
       request: async () => {
         const answer = await pelValiderVirementService(payment);
         if (Either.isLeft(answer)) {
-          // A customer who has left the form has given the payment up, so they see no error.
-          if (isWanted()) {
-            showPelError('PelTransfer_OnError', answer.left);
-          }
-          return undefined;
+          return answer;
         }
         const { idTransaction, montant, dateExecution } = answer.right ?? {};
         return idTransaction
-          ? { action_level: ActionLevel.NORMAL, idTransaction, montant, dateExecution }
+          ? Either.right({ action_level: ActionLevel.NORMAL, idTransaction, montant, dateExecution })
           : undefined;
       },
       send: async (signed, { idTransaction, montant, dateExecution }) => {

@@ -49,7 +49,7 @@ export const useAccepterConditionUtilisation = () => {
           return undefined;
         }
         const { sign_level, b64_jeton_transaction } = answer.right.donnees;
-        return { action_level: sign_level, b64_jeton_transaction, consent };
+        return Either.right({ action_level: sign_level, b64_jeton_transaction, consent });
       },
       send: (signed, { consent }) => prove({ ...signed, ...consent }),
     });

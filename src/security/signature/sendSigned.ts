@@ -12,18 +12,19 @@ import type { SignRequest, SignedParams } from './signing';
 
 export type SignedOperation<Answer, Prepared extends SignRequest = SignRequest> = {
   /**
-   * Operation to sign. A function can first fetch the transaction token, and returns undefined if there is
-   * none. It can add what `send` needs, such as the number that the bank gave the order.
+   * Operation to sign. A function can first ask the bank, for example for the transaction token. If the bank
+   * refuses, that is the outcome of the operation. The function can add what `send` needs, such as the number
+   * that the bank gave the order. It returns undefined if there is nothing to sign and nothing to show.
    */
-  request: Prepared | (() => Promise<Prepared | undefined>);
+  request: Prepared | (() => Promise<Either<Error, Prepared> | undefined>);
   /**
    * If set, `sendSigned` first checks whether the customer can sign. If only an authenticator is missing, it
    * proposes to activate one.
    */
   enrolment?: Enrolment;
   /**
-   * Sends the caller's own request, which must include all the signed fields. `prepared` is what `request`
-   * has returned.
+   * Sends the caller's own request, which must include all the signed fields. `prepared` is the operation from
+   * `request`.
    */
   send: (signed: SignedParams, prepared: Prepared) => Promise<Either<Error, Answer>>;
   /**
@@ -39,8 +40,8 @@ const sending = new Set<string | undefined>();
 
 /**
  * Has the customer sign an operation, sends it, and closes the screen of the approval. Returns the outcome of
- * the caller's own request. Returns undefined if the caller has nothing to show, for example because the
- * customer gave up or the session has ended.
+ * the caller's own request, or the refusal that came before it. Returns undefined if the caller has nothing to
+ * show, for example because the customer gave up or the session has ended.
  */
 export const sendSigned = async <Answer, Prepared extends SignRequest>(
   store: SignatureStore,
@@ -51,26 +52,27 @@ export const sendSigned = async <Answer, Prepared extends SignRequest>(
   if (sending.has(step)) {
     return undefined;
   }
-  const prepare = async (task: CancellableTask) => {
-    const prepared = typeof request === 'function' ? await task.wait(request()) : request;
-    if (!prepared) {
+  const isCustomerThere = createSessionCheck();
+  const signPrepared = async (task: CancellableTask) => {
+    const answer = typeof request === 'function' ? await task.wait(request()) : Either.right(request);
+    if (!answer || Either.isLeft(answer)) {
+      return answer;
+    }
+    const prepared = answer.right;
+    const { action_level } = prepared;
+    if (enrolment && !(await checkSignature(store, task, { action_level }, enrolment))) {
       return undefined;
     }
-    const { action_level } = prepared;
-    const canSign = !enrolment || (await checkSignature(store, task, { action_level }, enrolment));
-    return canSign ? prepared : undefined;
+    const signature = await sign(store, task, prepared);
+    // The customer has already read why they could not sign.
+    return signature && Either.isRight(signature)
+      ? Either.right({ signed: signature.right, prepared })
+      : undefined;
   };
   try {
-    const outcome = await store.begin(
-      async (task) => {
-        const prepared = await prepare(task);
-        const outcome = prepared && (await sign(store, task, prepared));
-        return outcome && Either.map(outcome, (signed) => ({ signed, prepared }));
-      },
-      () => currentStepKey() === step,
-    );
+    const outcome = await store.begin(signPrepared, () => currentStepKey() === step);
     if (!outcome || Either.isLeft(outcome)) {
-      return undefined;
+      return outcome && isCustomerThere(outcome) ? outcome : undefined;
     }
     const { signed, prepared } = outcome.right;
     return await sendOnce(step, signed, () => send(signed, prepared), forgetChanged);

@@ -82,15 +82,13 @@ const useOrderEnd = (
       const outcome = await signatureStore.sendSigned({
         request: async () => {
           const answer = await check?.(order);
-          if (!answer || Either.isRight(answer)) {
-            return { action_level: ActionLevel.NORMAL };
+          if (answer && Either.isLeft(answer)) {
+            if (isWanted(answer)) {
+              readAnew();
+            }
+            return answer;
           }
-          // A customer who has left the page has given this up, so the failure isn't shown.
-          if (isWanted(answer)) {
-            readAnew();
-            explain(answer.left);
-          }
-          return undefined;
+          return Either.right({ action_level: ActionLevel.NORMAL });
         },
         send: (signed) => {
           crashlytics.log(lines[0]);

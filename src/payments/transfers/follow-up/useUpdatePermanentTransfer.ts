@@ -38,7 +38,6 @@ export const useUpdatePermanentTransfer = (refSI: string) => {
         showModalMessageVupri(new TechnicalError(), { tracking });
         return undefined;
       }
-      let isRefused = false;
       const outcome = await signatureStore.sendSigned({
         request: async () => {
           const check = await updatePermanentTransferCheckVupriService({
@@ -47,19 +46,15 @@ export const useUpdatePermanentTransfer = (refSI: string) => {
             an200_amount,
             cl200_periodicity: CodePeriodicityToPeriodicityForUpdate[cl200_periodicity],
           });
-          if (Either.isLeft(check)) {
-            // A customer who left the step has given the change up.
-            if (isWanted(check)) {
-              isRefused = true;
-              showModalMessageVupri(check.left, { tracking });
-            } else if (isAtStep(Routes.PermanentTransferDetail)) {
-              // The order can have changed at the bank, so its page reads it again. In an open step, this
-              // would delete what the customer has typed.
-              forget();
-            }
-            return undefined;
+          if (Either.isLeft(check) && isAtStep(Routes.PermanentTransferDetail)) {
+            // The customer has left the step. The order can have changed at the bank, so its page reads it
+            // again. In an open step, this would delete what the customer has typed.
+            forget();
           }
-          return { action_level: ActionLevel.NORMAL, idVirement: check.right.donnees.idVirement };
+          return Either.map(check, ({ donnees }) => ({
+            action_level: ActionLevel.NORMAL,
+            idVirement: donnees.idVirement,
+          }));
         },
         send: (signed, { idVirement }) => {
           crashlytics.log('vupri - signature return data - execute update');
@@ -94,7 +89,7 @@ export const useUpdatePermanentTransfer = (refSI: string) => {
           }
         },
       });
-      return isRefused ? false : isDone;
+      return isDone;
     },
   );
 

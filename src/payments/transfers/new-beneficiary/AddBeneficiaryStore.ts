@@ -1,4 +1,4 @@
-import { Either, RemoteData, RemoteField, isSignInMissing, type ServerAnswer } from '@zq/core';
+import { Either, RemoteData, RemoteField, type ServerAnswer } from '@zq/core';
 import { action, makeObservable, observableRef, runInAction } from 'mobx';
 import type { SignatureStore } from '@/security/signature/SignatureStore';
 import { ActionLevel } from '@/security/signature/signing';
@@ -136,30 +136,26 @@ export class AddBeneficiaryStore {
       this.save.reset();
     });
     const { typedAccount } = this;
-    let refusal: Either<Error, ServerAnswer> | undefined;
     const outcome = await this.signatureStore.sendSigned({
       request: async () => {
         const answer = await generateTokenBenefService({ an200_idAccount: reference });
-        if (Either.isLeft(answer)) {
-          refusal = isSignInMissing(answer.left) ? undefined : answer;
-          return undefined;
-        }
-        const { jetonAcquisition } = answer.right.donnees;
-        return { action_level: ActionLevel.TRES_SENSIBLE, b64_jeton_transaction: jetonAcquisition };
+        return Either.map(answer, ({ donnees }) => ({
+          action_level: ActionLevel.TRES_SENSIBLE,
+          b64_jeton_transaction: donnees.jetonAcquisition,
+        }));
       },
       send: (signed, { b64_jeton_transaction: cl1000_jtn }) =>
         this.saveBeneficiary({ an200_idAccount: reference, cl1000_jtn, ...signed }),
       forgetChanged: (isRefused) => this.forgetBeneficiaries(isRefused ? undefined : typedAccount),
     });
-    const told = outcome ?? refusal;
     if (this.run !== run) {
       return RemoteData.initial();
     }
-    if (!told) {
+    if (!outcome) {
       this.save.reset();
     } else if (RemoteData.isInitial(this.dataSaveBenef)) {
       // The request was never sent, so `save` has to get the failure here.
-      await this.save.load(async () => told);
+      await this.save.load(async () => outcome);
     }
     runInAction(() => {
       this.run = null;

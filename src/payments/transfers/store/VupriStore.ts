@@ -5,7 +5,6 @@ import {
   formatDateFr,
   getDeviceUniqueId,
   parseDateOptionFrToDate,
-  createSessionCheck,
   isSignInMissing,
 } from '@zq/core';
 import { ZQDeviceInfo, crashlytics } from '@zq/platform';
@@ -173,15 +172,13 @@ export class VupriStore extends TransferWizard {
     const { donnees } = checked.value;
     const { choices, vopDisabled } = this;
     const ordered: OrderedTransfer = { checked: donnees, vopDisabled, values: recapValues(this) };
-    const isHeld = () => compareStructural(this.choices, choices);
-    const isAtRecap = () => isAtStep(Routes.TransferConfirmation) && isHeld();
     try {
-      followOrder(await this.signAndSave(donnees, isAtRecap), {
+      followOrder(await this.signAndSave(donnees), {
         name: nameTransfer(donnees.montantToDisplay, donnees.compteBeneficiaire?.libelleToDisplay),
         participle: 'envoyé',
         list: 'le suivi de vos virements',
-        isAtStep: isAtRecap,
-        isHeld,
+        isAtStep: () => isAtStep(Routes.TransferConfirmation),
+        isHeld: () => compareStructural(this.choices, choices),
         done: () => {
           crashlytics.log(`vupriSave OK - navigate to screen: ${Routes.TransferSuccess}`);
           // Closes the recap before the choices are cleared, because a recap without them leads to the hub.
@@ -214,18 +211,16 @@ export class VupriStore extends TransferWizard {
     showTransferError(this, error);
   }
 
-  private signAndSave({ idVirement }: CheckedTransfer, isAtRecap: () => boolean) {
+  private signAndSave({ idVirement }: CheckedTransfer) {
     const isLevelOfToken = remoteConfig.getBoolean('osmp4_sensibilite_signature_enabled');
     const usualLevel = this.typeTransfer === TransferType.IP ? ActionLevel.TRES_SENSIBLE : ActionLevel.NORMAL;
     return this.signatureStore.sendSigned({
       request: async () => {
-        const token = await this.fetchGenerateTokenVuPri(idVirement, isAtRecap);
-        return (
-          token && {
-            action_level: isLevelOfToken ? this.getActionLevel(token) : usualLevel,
-            b64_jeton_transaction: token.jeton,
-          }
-        );
+        const answer = await generateToken({ b64e200_idVirement: idVirement });
+        return Either.map(answer, ({ donnees: token }) => ({
+          action_level: isLevelOfToken ? this.getActionLevel(token) : usualLevel,
+          b64_jeton_transaction: token.jeton,
+        }));
       },
       enrolment: isLevelOfToken ? { provenance: 'virement' } : undefined,
       send: async (signed, { b64_jeton_transaction: cl1000_jtn }) => {
@@ -242,22 +237,6 @@ export class VupriStore extends TransferWizard {
       forgetChanged: this.resetAfterTransfer,
     });
   }
-
-  private fetchGenerateTokenVuPri = async (
-    idVirement: string,
-    isAtRecap: () => boolean,
-  ): Promise<TransferToken | undefined> => {
-    const isCustomerThere = createSessionCheck();
-    const answer = await generateToken({ b64e200_idVirement: idVirement });
-    if (Either.isRight(answer)) {
-      return answer.right.donnees;
-    }
-    // A customer who has left the recap, or gave up a sign-in, no longer wants the transfer.
-    if (isCustomerThere(answer) && isAtRecap()) {
-      this.showError(answer.left);
-    }
-    return undefined;
-  };
 
   private setSubmission(submission: VupriStore['submission']): void {
     this.submission = submission;

@@ -59,11 +59,12 @@ export const useWeroCheckPayment = () => {
           const checked = take(await weroCheckPaymentService(check, { signal: closing }));
           const token = checked && take(await generateToken({ b64e200_idVirement: checked.idVirement }));
           return (
-            token && {
+            token &&
+            Either.right({
               action_level: ActionLevel.TRES_SENSIBLE,
               b64_jeton_transaction: token.jeton,
               checked,
-            }
+            })
           );
         },
         // During the approval, the customer may have closed the recap or changed it. The payment must not be
