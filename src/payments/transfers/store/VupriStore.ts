@@ -104,6 +104,7 @@ export class VupriStore extends TransferWizard {
       if (failure) {
         return failure;
       }
+      // The days and `referenceVop` may have changed meanwhile, so they are read here.
       return checkVuPri({
         b64e200_idCompteEmetteur: compteEmetteur.id,
         b64e200_idCompteBeneficiaire: beneficiaire.id,
@@ -123,19 +124,19 @@ export class VupriStore extends TransferWizard {
         an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,
       });
     });
-    if (Either.isRight(outcome) && this.check.holds(outcome)) {
+    crashlytics.log('vupri - end fetchCheckVuPri');
+    if (!this.check.holds(outcome)) {
+      return;
+    }
+    if (Either.isRight(outcome)) {
       this.takeScheduleOf(outcome.right.donnees);
       void sendTrackingVop(this, outcome.right.donnees);
-    } else if (Either.isLeft(outcome) && this.check.holds(outcome)) {
-      if (isSignInMissing(outcome.left)) {
-        // The customer gave up a sign-in that the check needed. Their next press on the button starts a new
-        // check.
-        this.resetError();
-      } else {
-        showCheckError(this, outcome.left);
-      }
+    } else if (isSignInMissing(outcome.left)) {
+      // The customer gave up a sign-in that the check needed. Their next press on the button starts a new check.
+      this.resetError();
+    } else {
+      showCheckError(this, outcome.left);
     }
-    crashlytics.log('vupri - end fetchCheckVuPri');
   };
 
   /**
