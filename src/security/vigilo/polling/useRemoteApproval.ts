@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Either, ReactNavigationHelper, useIsMountedRef } from '@zq/core';
+import { Either, ReactNavigationHelper, useIsMountedRef, useSingleRun } from '@zq/core';
 import { ErrorCode } from '@zq/oob-sdk';
 import { useLatest } from '@zq/platform';
 import { useCallback, useEffect, useRef, useState } from 'react';
@@ -20,8 +20,8 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
     poll: buildOOBPolling(zqSiteBaseUrl),
     abortSign: buildOOBAbortSign(zqSiteBaseUrl),
   }));
+  /** What the screen shows. Only the polling below changes it. */
   const [status, setStatus] = useState<TransactionStatus>(TransactionStatus.IN_PROGRESS);
-  const [isAborting, setIsAborting] = useState(false);
   const showError = useErrorModal();
   const isMounted = useIsMountedRef();
 
@@ -54,6 +54,7 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
     }
   };
 
+  /** Leads on without an approval. `isRefused` is false if it wasn't possible. */
   const end = (isRefused: boolean) => {
     if (onTransactionRefused) {
       answer(() => onTransactionRefused(isRefused));
@@ -158,20 +159,14 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
     giveUpWhenGone();
   };
 
+  const [cancel, isAborting] = useSingleRun(async () => {
+    noteEnd();
+    await abort();
+  });
+
   const latest = useLatest({ abort, giveUpWhenGone });
   useFocusEffect(useCallback(() => () => void latest.current.abort(), [latest]));
   useEffect(() => () => latest.current.giveUpWhenGone(), [latest]);
 
-  return {
-    status,
-    isAborting,
-    cancel: async () => {
-      noteEnd();
-      setIsAborting(true);
-      await abort();
-      setIsAborting(false);
-    },
-    goBack,
-    goHome,
-  };
+  return { status, isAborting, cancel, goBack, goHome };
 };
