@@ -18,6 +18,9 @@ export type SignInStep = 'open' | 'sent' | 'in' | 'over';
 
 /** How far the customer has got on a sign-in screen. It decides what happens if they leave the screen. */
 export class SignInProgress {
+  /** Number of steps that the bank has accepted since the start of the program, on all screens. */
+  private static accepted = 0;
+
   /** True if the customer has passed a check or a further step since they sent this one. */
   hasGoneOn = (): boolean => false;
 
@@ -31,9 +34,16 @@ export class SignInProgress {
     this.step = step;
   }
 
-  noteSent(hasGoneOn: () => boolean): void {
+  /** `hasPassedCheck` returns true if the customer has passed a check of the bank since this call. */
+  noteSent(hasPassedCheck: () => boolean): void {
+    const { accepted } = SignInProgress;
     this.step = 'sent';
-    this.hasGoneOn = hasGoneOn;
+    this.hasGoneOn = () => hasPassedCheck() || SignInProgress.accepted > accepted;
+  }
+
+  noteAccepted(): void {
+    this.step = 'in';
+    SignInProgress.accepted += 1;
   }
 }
 

@@ -32,9 +32,6 @@ const LOST: SignInScreenParameters = {
 const procedureOf = (params: Partial<SignInScreenParameters> = {}): SignInScreenParameters =>
   params.endAuthentication ? (params as SignInScreenParameters) : LOST;
 
-/** Number of steps that the bank has accepted since the start of the program. */
-let acceptedSteps = 0;
-
 /**
  * Returns the functions with which a screen reports what the customer did, or what the bank answered. They
  * decide how the sign-in goes on:
@@ -170,9 +167,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       if (!progress.isAt('open')) {
         return;
       }
-      const hasPassedCheck = zoneSecuStore.rememberPass();
-      const acceptedBefore = acceptedSteps;
-      progress.noteSent(() => hasPassedCheck() || acceptedSteps > acceptedBefore);
+      progress.noteSent(zoneSecuStore.rememberPass());
       try {
         await signIn();
       } finally {
@@ -188,8 +183,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
 
     /** Ends the procedure with the bank's answer. Resolves when the next screen has replaced this one. */
     succeed: (answer: ServerAnswer, onSuccess?: () => void): Promise<void> => {
-      progress.moveTo('in');
-      acceptedSteps += 1;
+      progress.noteAccepted();
       const navigationEnd = endAuthenticationNavigation(answer);
       askForAccountsAhead();
       onSuccess?.();
