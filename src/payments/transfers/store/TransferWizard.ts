@@ -421,7 +421,10 @@ export abstract class TransferWizard extends TransferChoices {
   resetTransferWizard = (): void => {
     this.forgetSubmission();
     this.resetTransferTypeParameters();
-    this.resetSelection();
+    this.awaited = {};
+    this.selectedTransmitterIdPrestation = null;
+    this.selectedBeneficiaireIdPrestation = null;
+    this.vopReference.reset();
     Object.assign(this, noChoices);
     crashlytics.log('vupri - resetTransferWizard');
   };
@@ -508,13 +511,6 @@ export abstract class TransferWizard extends TransferChoices {
     } else {
       this.resetSelectedBeneficiaireIdPrestation();
     }
-  }
-
-  private resetSelection(): void {
-    this.awaited = {};
-    this.selectedTransmitterIdPrestation = null;
-    this.selectedBeneficiaireIdPrestation = null;
-    this.vopReference.reset();
   }
 }
 
