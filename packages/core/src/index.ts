@@ -4,6 +4,7 @@ export {
   computeCacheKey,
   computedFor,
   useFocusDataStore,
+  useSelected,
   useLoadOnFocus,
 } from './data-store';
 export {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { RemoteData, TechnicalError, useLoadOnFocus } from '@zq/core';
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { RemoteData, TechnicalError, useLoadOnFocus, useSelected } from '@zq/core';
+import { useCallback, useEffect } from 'react';
 import type { AccountsListAnswer, Prestation } from '@/accounts/prestation';
 import { selectAccount, selectSyntheseParGroupeProduit } from '@/accounts/selectors';
 import { useAccounts } from '@/accounts/useAccounts';
@@ -49,12 +49,8 @@ export const useAccountOperations = <Answer, Mapped>(
   const list = idTechnique || (!id && !RemoteData.isInitial(current)) ? current : withoutAccount(accounts);
   useLoadOnFocus(list, () => idTechnique && load(idTechnique));
 
-  const latestSelect = useRef(select);
-  latestSelect.current = select;
-  const operations = useMemo(() => RemoteData.selectRemoteData(list, latestSelect.current), [list]);
-
   return {
-    operations,
+    operations: useSelected(list, select),
     account,
     retry: () => (idTechnique ? retry(idTechnique) : reloadAccounts()),
   };

@@ -1,5 +1,5 @@
 export { computedFor } from './computedFor';
 export { DataStore, computeCacheKey } from './DataStore';
 export { RemoteField } from './RemoteField';
-export { useFocusDataStore } from './useFocusDataStore';
+export { useFocusDataStore, useSelected } from './useFocusDataStore';
 export { useLoadOnFocus } from './useLoadOnFocus';

@@ -19,9 +19,6 @@ export const useFocusDataStore = <Query extends object | void, Result, Mapped>(
   ...[givenQuery, isEnabled = true]: Options<Query>
 ): [RemoteData<Mapped>, () => void] => {
   const [nothing] = useState(RemoteData.initial);
-  const latestSelect = useRef(select);
-  latestSelect.current = select;
-
   const query = useSameWhileEqual(givenQuery as Query);
   const entry = isEnabled ? dataStore.peekData(query) : nothing;
 
@@ -34,9 +31,19 @@ export const useFocusDataStore = <Query extends object | void, Result, Mapped>(
   });
 
   const data: RemoteData<Result> = entry ?? nothing;
-  const mapped = useMemo(() => RemoteData.selectRemoteData(data, latestSelect.current), [data]);
+  const mapped = useSelected(data, select);
   const refresh = useCallback(() => dataStore.clearData(query), [dataStore, query]);
   return [mapped, refresh];
+};
+
+/** Returns what `select` makes of the data. It only runs again for new data, because each render passes a new one. */
+export const useSelected = <Result, Mapped>(
+  data: RemoteData<Result>,
+  select: (result: Result) => Mapped,
+): RemoteData<Mapped> => {
+  const latestSelect = useRef(select);
+  latestSelect.current = select;
+  return useMemo(() => RemoteData.selectRemoteData(data, latestSelect.current), [data]);
 };
 
 /** Returns the same object as long as the query has the same values. Each render passes a new one. */
