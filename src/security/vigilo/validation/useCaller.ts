@@ -1,4 +1,5 @@
 import { RequestServiceBase, useIsMountedRef } from '@zq/core';
+import { useLatest } from '@zq/platform';
 import { useEffect, useRef, useState } from 'react';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import type { ScreenProps } from '@/shared/navigation/routes';
@@ -23,14 +24,14 @@ export const useCaller = ({ key, params = {} }: ValidationRoute) => {
       tell?.();
     }
   };
-  const latest = useRef(() => endOnLeaving(onBackPress));
+  const leave = useLatest(() => endOnLeaving(onBackPress));
   useEffect(
     () => () => {
       if (!isAccepting.current) {
-        latest.current();
+        leave.current();
       }
     },
-    [],
+    [leave],
   );
 
   const endOnRefusal = (isRefused: boolean) => {
