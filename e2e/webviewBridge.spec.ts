@@ -85,6 +85,7 @@ const LEADING_AWAY = [
   'debranchement',
   'ecrireMessage',
   'renouvelerVirementPonctuel',
+  'activerVigilo',
 ];
 
 const signatureText =

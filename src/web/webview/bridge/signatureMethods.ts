@@ -9,6 +9,7 @@ import { getOobTerminalName, hasVigiloActivated } from '@/security/signature/ter
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { rootStore } from '@/shared/store/access';
 import { callPage } from './callPage';
+import { isOutOfSight } from './isOutOfSight';
 import type { BridgeMethods } from './methodNames';
 import { showPendingTransaction } from './showPendingTransaction';
 import { toText } from './toText';
@@ -44,7 +45,11 @@ export const signatureMethods = {
   estEnrole: async ({ webview }) =>
     callPage(webview, 'estEnroleReussie', await hasVigiloActivated(rootStore().signatureStore)),
 
-  activerVigilo: ({ webview }) => {
+  activerVigilo: ({ webview, route }) => {
+    if (isOutOfSight(route)) {
+      callPage(webview, 'callback_activerVigiloEchec');
+      return;
+    }
     const returnToPage = rememberPlace();
     const answer = (callback: string) => () => {
       returnToPage();
