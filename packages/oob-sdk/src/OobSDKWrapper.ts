@@ -63,9 +63,9 @@ export const OobSDKWrapper = {
    */
   runSDKMethod: async (call: () => Promise<OOBSDKResponse>): Promise<OOBSDKResponse> => {
     await OobSDKWrapper.getLastCheckSDKResponse();
-    const first = await inTurn(call);
+    const first = await call();
     const isRepeated = isCheckSDKRequired(first) && isCheckSDKResponseSuccess(await OobSDKWrapper.checkSDK());
-    const answer = isRepeated ? await inTurn(call) : first;
+    const answer = isRepeated ? await call() : first;
     if (answer.sdkReturnCode === OobSdkReturnCode.ERROR_REVOKED_STATUS) {
       // The cached profile still looks active, so the customer could not activate the phone again.
       OobSDKWrapper.invalidateCache();
@@ -99,7 +99,7 @@ export const OobSDKWrapper = {
       if (known) {
         return known;
       }
-      const answer = await OobSDK.getProfiles();
+      const answer = await inTurn(() => OobSDK.getProfiles());
       if (STABLE_PROFILE_LISTS.includes(answer.sdkReturnCode)) {
         cache.set('getProfiles', answer);
       }
@@ -134,7 +134,7 @@ export const OobSDKWrapper = {
 
   initActivation: (): Promise<OOBSDKResponse> => {
     const isStillThere = createSessionCheck();
-    return OobSDKWrapper.runSDKMethod(async () => {
+    const begin = async () => {
       current = null;
       const answer = await OobSDK.initActivation();
       if (isOK(answer)) {
@@ -145,7 +145,8 @@ export const OobSDKWrapper = {
         }
       }
       return answer;
-    });
+    };
+    return OobSDKWrapper.runSDKMethod(() => inTurn(begin));
   },
 
   pushTerminalNameActivationData: (name: string): Promise<OOBSDKResponse> =>
@@ -157,7 +158,7 @@ export const OobSDKWrapper = {
     ),
 
   pushActivationDataForCodeActivation: (code: string, token: string): Promise<OOBSDKResponse> =>
-    callInTurn(OobSDKWrapper.getStoredSeaID(), () =>
+    callFor(OobSDKWrapper.getStoredSeaID(), () =>
       OobSDK.pushActivationData([
         { key: 'type', value: 'CHECK_OTP' },
         { key: 'ACTIVATION_CODE', value: code },
@@ -172,7 +173,7 @@ export const OobSDKWrapper = {
 
   getStatusActivation: async (): Promise<OOBSDKResponse> => {
     const seaId = OobSDKWrapper.getStoredSeaID();
-    const answer = await callInTurn(seaId, () => OobSDK.getStatusActivation());
+    const answer = await callFor(seaId, () => OobSDK.getStatusActivation());
     if (isOK(answer) && answer.sdkDataResponseList?.[0]?.value === '100') {
       completeActivation(seaId);
     }
@@ -204,13 +205,15 @@ export const OobSDKWrapper = {
   setCurrentProfile: (seaId: string): Promise<OOBSDKResponse> => OobSDKWrapper.updateSSEInfo(null, seaId),
 
   updateSSEInfo: (terminalName: string | null, seaId: string): Promise<OOBSDKResponse> =>
-    OobSDKWrapper.runSDKMethod(async () => {
-      const answer = await OobSDK.updateSSEInfo(terminalName, seaId);
-      if (terminalName === null) {
-        current = isOK(answer) ? seaId : null;
-      }
-      return answer;
-    }),
+    OobSDKWrapper.runSDKMethod(() =>
+      inTurn(async () => {
+        const answer = await OobSDK.updateSSEInfo(terminalName, seaId);
+        if (terminalName === null) {
+          current = isOK(answer) ? seaId : null;
+        }
+        return answer;
+      }),
+    ),
 
   retrieveSSEInfo: (keys: string[]): Promise<OOBSDKResponse> =>
     runForCustomer(() => OobSDK.retrieveSSEInfo(keys)),
@@ -390,15 +393,11 @@ const choose = async (seaId: string): Promise<OOBSDKResponse | undefined> => {
  * Calls the SDK for one profile. The SDK applies each call to its current profile, which can be another one
  * while an activation is under way. If it no longer knows the profile, returns its refusal.
  */
-const callFor = async (
-  seaId: string | null,
-  call: () => Promise<OOBSDKResponse>,
-): Promise<OOBSDKResponse> => {
-  const refusal = seaId && !isCurrent(seaId) ? await choose(seaId) : undefined;
-  return refusal ?? call();
-};
-
-const callInTurn: typeof callFor = (seaId, call) => inTurn(() => callFor(seaId, call));
+const callFor = (seaId: string | null, call: () => Promise<OOBSDKResponse>): Promise<OOBSDKResponse> =>
+  inTurn(async () => {
+    const refusal = seaId && !isCurrent(seaId) ? await choose(seaId) : undefined;
+    return refusal ?? call();
+  });
 
 /** Calls the SDK for one profile, as `callFor`, once the SDK has been checked. */
 const runFor: typeof callFor = (seaId, call) => OobSDKWrapper.runSDKMethod(() => callFor(seaId, call));
