@@ -1,4 +1,4 @@
-import { AuthenticationQueueManager } from '@zq/authentication';
+import { AuthNavigationHelper, AuthenticationQueueManager } from '@zq/authentication';
 import type { StepUpDemand } from '@zq/core';
 import { isSitePath } from '@/links/foreignPages';
 import { rootStore } from '@/shared/store/access';
@@ -24,20 +24,25 @@ export const authenticationMethods = {
 
 /**
  * Signs the customer in for a page. A second sign-in would replace the first, so the page waits for one that it
- * or the application has already asked for. Only the page of a check doesn't wait for the application's,
- * because that one waits for the check.
+ * or the application has already asked for.
  */
 const signIn = ({ navigation, signInUnderWay }: BridgeCall, chgtnivauth?: StepUpDemand): Promise<boolean> => {
   const isInFront = navigation?.isFocused() ?? true;
-  const isOfCheck = isInFront && rootStore().zoneSecuStore.endZoneSecuCallback !== null;
   signInUnderWay.current ??= AuthenticationQueueManager.handleChgNivAuth({
     chgtnivauth,
-    ...(isOfCheck ? { isAuthResponse: true } : { isOfPage: true }),
+    ...(isInFront && isAwaitedBySignIn() ? { isAuthResponse: true } : { isOfPage: true }),
   }).finally(() => {
     signInUnderWay.current = null;
   });
   return signInUnderWay.current;
 };
+
+/**
+ * True if a sign-in goes on only after the page in front: the page of a check, or one that the customer has
+ * opened from the sign-in, such as the one for a forgotten code. Both would wait for each other forever.
+ */
+const isAwaitedBySignIn = (): boolean =>
+  rootStore().zoneSecuStore.endZoneSecuCallback !== null || AuthNavigationHelper.isOpen();
 
 /**
  * True if the prefix stays on the bank's site. It begins the address to which the secret code is sent, and a

@@ -200,12 +200,15 @@ test('starts only one sign-in if a page asks for it twice', async () => {
   ]);
 });
 
-test('lets the page of a check ask for a sign-in, although the one under way waits for the check', async () => {
+test.each([
+  ['of a check', () => zoneSecuStore.setEndZoneSecuCallback(() => {})],
+  ['over a sign-in', () => void jest.spyOn(AuthNavigationHelper, 'isOpen').mockReturnValueOnce(true)],
+])('a page %s doesn’t wait for the sign-in under way, which waits for the page', async (_, open) => {
   const signIn = jest.spyOn(AuthenticationQueueManager, 'handleChgNivAuth').mockReset();
   signIn.mockResolvedValue(true);
   const { say } = openView();
   const demand = { chgtnivauth: { cible: '300', list_proc: [] } };
-  zoneSecuStore.setEndZoneSecuCallback(() => {});
+  open();
   await say('authentification', demand);
   zoneSecuStore.reset();
   await say('authentification', demand);
