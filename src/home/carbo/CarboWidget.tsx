@@ -40,7 +40,7 @@ const CarboInvitation = ({ config, onPress }: Props) => (
 const CarboInfo = observer(({ config, onPress }: Props) => {
   const { carboInfoDataStore } = useStores();
   const [areAccountsThere, haveAccountsFailed] = useAccountsFirst();
-  // What is loaded stays on screen while the accounts load again.
+  // The loaded data stay on screen while the accounts load again.
   const isEnabled = areAccountsThere || carboInfoDataStore.hasData();
   const [info, reload] = useFocusDataStore(
     carboInfoDataStore,

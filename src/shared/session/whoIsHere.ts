@@ -10,7 +10,7 @@ let customer = {
   isDoubted: false,
 };
 
-/** What the bank has said so far of somebody who is signing in. Their session can already be open there. */
+/** Data that the bank has sent of somebody who is signing in. Their session can already be open there. */
 let newcomer: { id_stat?: string } | undefined;
 
 /**

@@ -20,7 +20,7 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
     poll: buildOOBPolling(zqSiteBaseUrl),
     abortSign: buildOOBAbortSign(zqSiteBaseUrl),
   }));
-  /** What the screen shows. Only the polling below changes it. */
+  /** Status on screen. Only the polling below changes it. */
   const [status, setStatus] = useState<TransactionStatus>(TransactionStatus.IN_PROGRESS);
   const showError = useErrorModal();
   const isMounted = useIsMountedRef();
