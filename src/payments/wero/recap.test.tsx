@@ -284,25 +284,31 @@ test('says that a payment was made after the customer left it, and closes its re
   await waitFor(() => expect(open()).toEqual(['TransfersHub', 'WeroHub']));
 });
 
-test.each([
-  ['loads the open list of operations again when a payment is made', false],
-  ['keeps the open list of operations while the customer approves an operation of that page', true],
-])('%s', async (_, isApproving) => {
+test.each<[string, boolean, (context: ReturnType<typeof start>) => void]>([
+  ['loads the open list of operations again when a payment is made', false, () => {}],
+  [
+    'keeps the open list of operations while the customer approves an operation of that page',
+    true,
+    () => ReactNavigationHelper.navigate(OobRoutes.VALIDATE_TRANSACTION, { onTransactionRefused: () => {} }),
+  ],
+  [
+    'keeps the open list of operations while the customer signs an operation of that page by code',
+    true,
+    ({ root }) => void root.signatureStore.startSign({ action_level: '50' }, true),
+  ],
+])('%s', async (_, isKept, sign) => {
   const context = await startPayment();
   const release = context.hold(SAVE);
   press('Continuer');
   await signWithCode(context);
   await waitFor(() => expect(context.log(SAVE)).toHaveLength(1));
   openScreens('TransfersHub', 'WeroHub', 'WeroOperations');
-  if (isApproving) {
-    const approval = { onTransactionRefused: () => {} };
-    act(() => ReactNavigationHelper.navigate(OobRoutes.VALIDATE_TRANSACTION, approval));
-  }
+  act(() => sign(context));
   const { key } = transfers().routes[2];
   act(release);
   await screen.findByText('Votre paiement de 12,5 € à Anna Kéller a été envoyé.');
   expect(open()).toEqual(['TransfersHub', 'WeroHub', 'WeroOperations']);
-  expect(transfers().routes[2].key === key).toBe(isApproving);
+  expect(transfers().routes[2].key === key).toBe(isKept);
 });
 
 test('keeps the recap of the next payment open when the earlier one is made', async () => {
@@ -449,6 +455,18 @@ test('opens the list of operations if the answer to a request gets lost', async 
   ).toBeOnTheScreen();
   expect(open()).toEqual(['TransfersHub', 'WeroOperations']);
   expect(root.weroRequestStore.amount).toBeNull();
+});
+
+test('reads the accounts again after a refused request', async () => {
+  const { root, fail, log } = await startRequest({ transmitter: anna });
+  const loadAccounts = () =>
+    root.weroListAccountsRequestDataStore.getData({ an200_deviceId: '', an200_appId: '' });
+  await act(async () => loadAccounts());
+  fail(CREATE, { raison: 'err_func_021', times: 1 });
+  press('valider la demande');
+  expect(await screen.findByRole('button', { name: 'Fermer' })).toBeOnTheScreen();
+  await act(async () => loadAccounts());
+  await waitFor(() => expect(log('getListeComptesDemande-authsec.json')).toHaveLength(2));
 });
 
 test('says that a slow request was sent, and keeps the next one that was begun', async () => {

@@ -3,6 +3,7 @@ import { ReactNavigationHelper } from '@zq/core';
 import { openAbove, restartInTransfers, type StackNavigation } from '@/payments/common/navigation';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { currentStepKey } from '@/shared/presence/useIsAtStep';
+import { rootStore } from '@/shared/store/access';
 
 type OpenScreen = { name: string };
 
@@ -70,13 +71,14 @@ export const openTunnelSuccess = (name: RouteName, idP2pRequest?: string | numbe
   );
 
 /**
- * Loads the open lists of operations again. A list that waits for an approval or a sign-in of its own stays as
- * it is, or the customer would have to begin again there.
+ * Loads the open lists of operations again. A list that waits for an approval, a signature or a sign-in of its
+ * own stays as it is, or the customer would have to begin again there.
  */
 export const reloadOperations = (): void => {
   const step = currentStepKey();
-  const waiting = step === ReactNavigationHelper.getCurrentRoute()?.key ? undefined : step;
-  restartInTransfers(({ name, key }) => LISTS.includes(name) && key !== waiting);
+  const isWaiting =
+    step !== ReactNavigationHelper.getCurrentRoute()?.key || rootStore().signatureStore.hosts.isSigning;
+  restartInTransfers(({ name, key }) => LISTS.includes(name) && !(isWaiting && key === step));
 };
 
 const LISTS: readonly string[] = [Routes.WeroOperations, Routes.WeroPendingOperations];

@@ -33,6 +33,11 @@ export class SignatureHosts {
     }
   }
 
+  /** True while a customer signs something, or while the bank is asked whether they can. */
+  get isSigning(): boolean {
+    return this.tasks.size > 0;
+  }
+
   giveUp(): void {
     this.tasks.forEach((task) => task.giveUp());
   }

@@ -1,4 +1,4 @@
-import { getDeviceUniqueId, createSessionCheck } from '@zq/core';
+import { Either, getDeviceUniqueId, createSessionCheck } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { followOrder } from '@/payments/common/followOrder';
 import { Routes } from '@/shared/navigation/routes';
@@ -17,7 +17,7 @@ type MoneyRequest = {
 
 /** Returns `[ask, isRunning]`. `ask` sends a request of money, and then opens the page for its outcome. */
 export const useWeroRequestPayment = () => {
-  const { weroGetPlafondDemandeDataStore, weroRequestStore: store } = useStores();
+  const { resetAfterSettingsWero, weroGetPlafondDemandeDataStore, weroRequestStore: store } = useStores();
 
   const ask = ({ receiver, payer, amount, weroMessage }: MoneyRequest) =>
     store.sending.run(async () => {
@@ -38,6 +38,10 @@ export const useWeroRequestPayment = () => {
         return;
       }
       weroGetPlafondDemandeDataStore.clear();
+      if (Either.isLeft(answer)) {
+        // The account may have been taken out of Wero on another phone.
+        resetAfterSettingsWero();
+      }
       reloadOperations();
       followOrder(answer, {
         ...order,
