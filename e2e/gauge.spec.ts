@@ -48,6 +48,18 @@ test('opens the operations after a press on the hidden balance and a sign-in', a
   await expect(page.getByRole('heading', { name: 'Compte courant' })).toBeVisible();
 });
 
+test('leads back to the welcome page if the customer leaves the sign-in after a press on the balance', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  await comeBack(page);
+  await button(page, HIDDEN_BALANCE).click();
+  await expect(numberField(page)).toBeVisible();
+  await page.goBack();
+  await expect(access(page)).toBeVisible();
+});
+
 test('leads to the home page after a press on the balance if another customer signs in', async ({
   page,
   bank,

@@ -2,6 +2,7 @@ import { ReactNavigationHelper } from '@zq/core';
 import { startAnew } from '@/links/arrival';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
+import { isAtStep } from '@/shared/presence/useIsAtStep';
 import { forgetCustomer } from '@/shared/session/forgetCustomer';
 import { endSession } from '@/shared/session/handleExpiredSession';
 import { isNewcomerAtBank, isSomebodyHere } from '@/shared/session/whoIsHere';
@@ -53,6 +54,10 @@ export const endGivenUpSession = (): void => {
     if (isIn(WELCOME) && isSomebodyHere()) {
       // The customer who was signed in has left their pages. A browser's arrow must not open them again.
       forgetCustomer({ isSignInLeft: true });
+    }
+    if (isAtStep(Routes.OperationsDetail) && !isSomebodyHere()) {
+      // The balance on the welcome page has opened this account, which stays empty without a sign-in.
+      startAnew();
     }
     endSession();
   }
