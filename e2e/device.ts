@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 /** Consent as "Tout refuser" stores it. What the application needs to work can't be refused. */
 const allRefused = {
   PRIVACY_CAT_1: '0',
@@ -22,3 +24,33 @@ export const browserWith = (stored: Record<string, string>, origin: string) => (
   cookies: [],
   origins: [{ origin, localStorage: Object.entries(stored).map(([name, value]) => ({ name, value })) }],
 });
+
+export type StoredProfile = { label?: string; user?: object };
+
+/** Stores these customers on the device. `lastUsed` is the position of the current one. */
+export const shareDevice = (
+  page: Page,
+  profiles: readonly StoredProfile[],
+  { lastUsed = 0, isSwitchUnderWay = false } = {},
+) => {
+  const toProfile = ({ label, user = {} }: StoredProfile, index: number) => [
+    `profile_${index}`,
+    JSON.stringify({
+      localId: String(index),
+      label: label ?? `Identifiant ${index}`,
+      serializedUserStorage: JSON.stringify(user),
+      cookies: {},
+    }),
+  ];
+  const stored: Record<string, string> = {
+    ...Object.fromEntries(profiles.map(toProfile)),
+    idList: JSON.stringify(profiles.map((_, index) => String(index))),
+    lastUsedProfileId: String(lastUsed),
+    ...(isSwitchUnderWay && { switchUnderWay: 'true' }),
+  };
+  return page.evaluate(
+    (all) =>
+      Object.entries(all).forEach(([key, value]) => localStorage.setItem(`profile-storage/${key}`, value)),
+    stored,
+  );
+};

@@ -15,13 +15,11 @@ import {
   test,
   turn,
 } from './bank';
-import { back, follow, heading, openWelcome, payloadLink, signOut, tab, welcome } from './screens';
+import { shareDevice } from './device';
+import { back, follow, heading, openWelcome, payloadLink, signOut, startWith, tab, welcome } from './screens';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
-
-/** Starts the application with a link. */
-const startWith = (page: Page, link: string) => page.goto(`/lien?url=${encodeURIComponent(link)}`);
 
 test('asks for a sign-in before it opens the place of a code, and starts as usual if the code is unknown', async ({
   page,
@@ -320,20 +318,6 @@ test('sends no request of the former customer again if another one signs in for 
   expect(bank.log.read(BOOKED)).toHaveLength(1);
 });
 
-/** Stores two customers on this device. The first is the current one. */
-const shareDevice = (page: Page) =>
-  page.evaluate(() => {
-    const profile = (localId: string) =>
-      JSON.stringify({ localId, label: 'Identifiant', serializedUserStorage: '{}', cookies: {} });
-    const stored = {
-      idList: '["0","1"]',
-      lastUsedProfileId: '0',
-      profile_0: profile('0'),
-      profile_1: profile('1'),
-    };
-    Object.entries(stored).forEach(([key, value]) => localStorage.setItem(`profile-storage/${key}`, value));
-  });
-
 const storedCustomers = (page: Page) =>
   page.evaluate(() =>
     Object.fromEntries(
@@ -379,7 +363,7 @@ for (const [name, links] of Object.entries(hostileLinks)) {
     page.on('pageerror', ({ message }) => failures.push(message));
     page.on('request', (request) => addresses.push(request.url()));
     await signIn(page, bank, customers.single);
-    await shareDevice(page);
+    await shareDevice(page, [{}, {}]);
     const before = await storedCustomers(page);
     for (const link of links) {
       await follow(page, link);

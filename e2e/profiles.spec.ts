@@ -13,6 +13,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
+import { shareDevice, type StoredProfile } from './device';
 import { back, follow, heading, welcome } from './screens';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
@@ -44,37 +45,13 @@ const closeMessage = async (page: Page, text: string) => {
   await expect(message).toBeHidden();
 };
 
-type Stored = { label: string; user?: object };
-
-/** Stores these customers on the device. `lastUsed` is the position of the current one. */
-const share = (page: Page, profiles: readonly Stored[], lastUsed: number, isSwitchUnderWay = false) =>
-  page.evaluate(
-    ([records, id, isBrokenOff]) => {
-      const store = (key: string, value: string) => localStorage.setItem(`profile-storage/${key}`, value);
-      records.forEach(({ label, user = {} }, index) =>
-        store(
-          `profile_${index}`,
-          JSON.stringify({
-            localId: String(index),
-            label,
-            serializedUserStorage: JSON.stringify(user),
-            cookies: {},
-          }),
-        ),
-      );
-      store('idList', JSON.stringify(records.map((_, index) => String(index))));
-      store('lastUsedProfileId', String(id));
-      if (isBrokenOff) {
-        store('switchUnderWay', 'true');
-      }
-    },
-    [profiles, lastUsed, isSwitchUnderWay] as const,
-  );
-
 /** Starts with three customers on the device. The second one used it last. */
-const startAmongThree = async (page: Page, profiles: readonly Stored[] = [CAMILLE, BAPTISTE, KARIM]) => {
+const startAmongThree = async (
+  page: Page,
+  profiles: readonly StoredProfile[] = [CAMILLE, BAPTISTE, KARIM],
+) => {
   await page.goto('/');
-  await share(page, profiles, 1);
+  await shareDevice(page, profiles, { lastUsed: 1 });
   await page.reload();
   await expect(shown(page, 'Baptiste')).toBeVisible();
 };
@@ -380,7 +357,10 @@ test('stores nothing for the next customer if the bank answers a sign-in after t
   await enterNumber(page, customers.single);
   await typeSecretCode(page, bank);
   // The change to the second customer has already begun.
-  await share(page, [CAMILLE, { ...BAPTISTE, user: NEXT_CUSTOMER }], 1, true);
+  await shareDevice(page, [CAMILLE, { ...BAPTISTE, user: NEXT_CUSTOMER }], {
+    lastUsed: 1,
+    isSwitchUnderWay: true,
+  });
   const answerSignIn = bank.switches.hold('/sec/vk/authent.json');
   await button(page, 'Valider le code secret').click();
   await expect.poll(() => bank.log.read('/sec/vk/authent.json').length).toBe(1);

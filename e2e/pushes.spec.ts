@@ -14,6 +14,7 @@ import {
   turn,
   type Bank,
 } from './bank';
+import { shareDevice } from './device';
 import { receive, tapApproval, userValue, type Notification } from './notifications';
 import { back, heading, payloadLink, signOut, tab, welcome } from './screens';
 import { fillPayment, press, signInWithContacts } from './wero';
@@ -32,31 +33,12 @@ const news = (customId: string, code: string): Notification => {
   return { data: { 'com.batch': block, customId }, userInteraction: true };
 };
 
-/** Stores these customers on the device. The first one is the current one. */
-const storeProfiles = (page: Page, ...users: object[]) =>
-  page.evaluate((all) => {
-    const stored: Record<string, string> = {
-      idList: JSON.stringify(all.map((_user, id) => String(id))),
-      lastUsedProfileId: '0',
-    };
-    all.forEach((user, id) => {
-      const serializedUserStorage = JSON.stringify(user);
-      stored[`profile_${id}`] = JSON.stringify({
-        localId: String(id),
-        label: `Identifiant ${id}`,
-        serializedUserStorage,
-        cookies: {},
-      });
-    });
-    Object.entries(stored).forEach(([key, value]) => localStorage.setItem(`profile-storage/${key}`, value));
-  }, users);
-
 test('registers the device for pushes at each sign-in until the bank has confirmed it', async ({
   page,
   bank,
 }) => {
   await page.goto('/');
-  await storeProfiles(page, {});
+  await shareDevice(page, [{}]);
   bank.switches.fail(ENROLMENT, { raison: 'err_tech', times: 1 });
   const welcome = page.getByText('Dernière connexion depuis le service mobile');
   for (const enrolments of [1, 2, 2]) {
@@ -107,7 +89,7 @@ test('opens the operation of a tapped notification even if a link has started th
 }) => {
   await ownPhone(page, bank, customer);
   await page.goto('/');
-  await storeProfiles(page, { seaId: await userValue(page, 'seaId') });
+  await shareDevice(page, [{ user: { seaId: await userValue(page, 'seaId') } }]);
   await page.goto('/accueil');
   await finishSignIn(page, bank, customer);
   await expect(currentAccounts(page)).toBeVisible();
@@ -174,7 +156,7 @@ test('asks for no approval of a payment that was given up after ten minutes away
 
 test('cancels an approval if the customer taps a push that leads elsewhere', async ({ page, bank }) => {
   await signInWithContacts(page, bank);
-  await storeProfiles(page, { seaId: await userValue(page, 'seaId') });
+  await shareDevice(page, [{ user: { seaId: await userValue(page, 'seaId') } }]);
   await signIn(page, bank);
   const approval = await payUpToApproval(page, bank);
   await receive(page, news(`ZQ${customers.camille}`, 'CRT'));
@@ -198,7 +180,7 @@ test('opens the tabs for a customer who comes by a push, and leaves nothing ther
   bank,
 }) => {
   await page.goto('/');
-  await storeProfiles(page, {});
+  await shareDevice(page, [{}]);
   await signIn(page, bank, customer);
   // This page opens for anybody, so the bank isn't asked who is signed in.
   await receive(page, news(ID_STAT, 'AAP'));
@@ -225,7 +207,7 @@ test('changes to the customer whom a push names, and shows nothing of the former
   bank,
 }) => {
   await signIn(page, bank, customer);
-  await storeProfiles(page, {}, OTHER);
+  await shareDevice(page, [{}, { user: OTHER }]);
   const releaseLogout = bank.switches.hold('/logout.json');
   await receive(page, news(OTHER.idStat, 'AVI'));
   await expect(currentAccounts(page)).toHaveCount(0);
@@ -240,7 +222,7 @@ test('returns to the welcome screen if the customer leaves the sign-in for a pus
   bank,
 }) => {
   await signIn(page, bank, customer);
-  await storeProfiles(page, {}, OTHER);
+  await shareDevice(page, [{}, { user: OTHER }]);
   await receive(page, news(OTHER.idStat, 'CRT'));
   await expect(numberField(page)).toBeVisible();
   await pressBrowserBack(page);

@@ -47,6 +47,9 @@ export const signOut = async (page: Page) => {
 export const follow = (page: Page, link: string) =>
   page.evaluate((url) => globalThis.__platform!.openApplicationLink!(url), link);
 
+/** Starts the application with a link. */
+export const startWith = (page: Page, link: string) => page.goto(`/lien?url=${encodeURIComponent(link)}`);
+
 /** Returns a link with a payload, which names a place by its code. */
 export const payloadLink = (payload: object) =>
   `zqaction://${Buffer.from(JSON.stringify(payload)).toString('base64')}`;

@@ -19,7 +19,7 @@ import {
   test,
   type Bank,
 } from './bank';
-import { heading, signOut } from './screens';
+import { heading, payloadLink, signOut, startWith } from './screens';
 
 const ACCESS = 'Accéder à mes comptes';
 
@@ -242,8 +242,7 @@ test('the accounts open after a finger and a code by SMS that the bank demands i
 
 test('a finger opens the page of a link that has started the application', async ({ page, bank }) => {
   await openBiometricDevice(page, bank);
-  const place = Buffer.from(JSON.stringify({ DEB_idview: 'AVI' })).toString('base64');
-  await page.goto(`/lien?url=${encodeURIComponent(`zqaction://${place}`)}`);
+  await startWith(page, payloadLink({ DEB_idview: 'AVI' }));
   await expect(heading(page, 'Virements')).toBeVisible();
 });
 

@@ -14,7 +14,7 @@ import {
   type Bank,
 } from './bank';
 import { giveCamera, holdBefore } from './camera';
-import { back, follow, payloadLink } from './screens';
+import { back, follow, payloadLink, startWith } from './screens';
 import { codeOf, openWeroHub, skipWeroTour } from './wero';
 
 const DECODE = 'decodeURL-authsec.json';
@@ -214,18 +214,14 @@ test('opens the phone’s settings if the application may not use the camera', a
 });
 
 test('shows the content of a QR code that another application has scanned', async ({ page, bank }) => {
-  const link = (text: string) => {
-    const payload = JSON.stringify({ DEB_idview: 'SRW', DEB_viewParams: { url: text } });
-    return `zqaction://${Buffer.from(payload).toString('base64')}`;
-  };
-  const asked = link(codeOf(bank, customers.single, 1250).text);
-  const startWithIt = () => page.goto(`/lien?url=${encodeURIComponent(asked)}`);
-  await startWithIt();
+  const { text: url } = codeOf(bank, customers.single, 1250);
+  const link = payloadLink({ DEB_idview: 'SRW', DEB_viewParams: { url } });
+  await startWith(page, link);
   await finishSignIn(page, bank, customers.savingsOnly);
   await expect(button(page, 'Découvrir Wero')).toBeVisible();
   expect(bank.log.read(DECODE)).toEqual([]);
 
-  await startWithIt();
+  await startWith(page, link);
   await finishSignIn(page, bank, customers.camille);
   await expect(result(page)).toBeVisible();
   await expect(seen(page, '12.5 €')).toBeVisible();
