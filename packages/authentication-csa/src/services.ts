@@ -4,6 +4,8 @@ import {
   RequestFlag,
   TechnicalError,
   type Either,
+  type EndpointDescriptor,
+  type ErrorMapper,
   type ServerAnswer,
   type ServerFailure,
   type Service,
@@ -26,22 +28,45 @@ type CsaService<Fields> = (
  * and comes from the bank.
  */
 const csaService =
-  <Fields extends Operation>(endpoint: string, requestFlags?: number) =>
+  <Fields extends Operation>(
+    endpoint: string,
+    options: Pick<EndpointDescriptor, 'handleFetchUIErrors' | 'isCheck' | 'requestFlags'>,
+    toError: ErrorMapper,
+  ) =>
   (serviceBuilder: ServiceBuilder, prefix = ''): CsaService<Fields> =>
     serviceBuilder.build<Fields, ServerAnswer>(
-      { method: 'POST', endpoint: `${prefix}${endpoint}`, requestFlags, isCheck: true },
-      toRefusal,
+      { method: 'POST', endpoint: `${prefix}${endpoint}`, ...options },
+      toError,
     ) as CsaService<Fields>;
 
 const SEND = '/sec/csa/send.json';
 const CHECK = '/sec/csa/check.json';
 
+const toCsaError = (failure?: ServerFailure) => generateError(failure?.commun?.raison || 'err_tech');
+
+/**
+ * The signature shows its failures itself. The transport would stay silent if another order ended meanwhile, and
+ * the panel would close without a word.
+ */
+const SHOWN_BY_SIGNATURE = { handleFetchUIErrors: false };
+
 /** Builds the service that has the bank send a code for a signature. */
-export const buildSendCsaService = csaService<Operation>(SEND);
-export const buildCheckCsaService = csaService<Operation & { code: string }>(CHECK);
+export const buildSendCsaService = csaService<Operation>(SEND, SHOWN_BY_SIGNATURE, toCsaError);
+export const buildCheckCsaService = csaService<Operation & { code: string }>(
+  CHECK,
+  SHOWN_BY_SIGNATURE,
+  toCsaError,
+);
+
+const toShownError = (failure?: ServerFailure) =>
+  failure ? toCsaError(failure) : new ConsumedError(new TechnicalError('err_tech'));
 
 /** Builds the service that has the bank send a code for a sign-in. */
-export const buildSendSignInCodeService = csaService<Operation>(SEND, RequestFlag.SIGN_IN_STEP);
+export const buildSendSignInCodeService = csaService<Operation>(
+  SEND,
+  { requestFlags: RequestFlag.SIGN_IN_STEP, isCheck: true },
+  toShownError,
+);
 
 /**
  * Completes a sign-in with a code. A customer who leaves before the answer is not signed
@@ -61,8 +86,3 @@ export const signInByCode = (
   );
   return check({ csa_op: 'auth', code }, { signal });
 };
-
-const toRefusal = (failure?: ServerFailure) =>
-  failure
-    ? generateError(failure.commun?.raison || 'err_tech')
-    : new ConsumedError(new TechnicalError('err_tech'));

@@ -253,14 +253,29 @@ test.each([
   expect(advise).not.toHaveBeenCalled();
 });
 
-test('shows no second message if the customer has already read that no code could be sent', async () => {
-  const { signatureStore, fail } = start('10000006');
+test.each([
+  ['sent', 'Envoyer', 'send.json'],
+  ['checked', 'Valider', 'check.json'],
+])('shows one message if a code can not be %s, even if another order has ended', async (_, name, path) => {
+  const advise = jest.fn();
+  RequestServiceBase.setErrorHandler(advise);
+  const { signatureStore, fail, hold, log, messages } = start('10000006');
   const outcome = signatureStore.startSign(sign());
   await waitFor(() => expect(button('Envoyer')).toBeOnTheScreen());
-  fail('send.json', { status: 503 });
-  fireEvent.press(button('Envoyer'));
-  expect(await outcome).toBeUndefined();
-  expect(signatureStore.errorSignatureStore.isErrorVisible).toBe(false);
+  if (name === 'Valider') {
+    fireEvent.press(button('Envoyer'));
+    const field = await screen.findByLabelText('Code de sécurité à 6 caractères');
+    fireEvent.changeText(field, messages()[0].code.toLowerCase());
+  }
+  fail(path, { status: 503 });
+  const release = hold(path);
+  fireEvent.press(button(name));
+  await waitFor(() => expect(log(path)).toHaveLength(1));
+  RequestServiceBase.silenceEarlierReads();
+  act(release);
+  expect(await outcome).toEqual(Either.left({ reason: 'err_tech' }));
+  expect(await screen.findByText(/momentanément indisponible/)).toBeOnTheScreen();
+  expect(advise).not.toHaveBeenCalled();
 });
 
 test('shows that the keypad of a signature failed, even if a page asks for it right after another one', async () => {
