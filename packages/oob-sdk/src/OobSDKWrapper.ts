@@ -1,4 +1,4 @@
-import { Deferred, Either, createSessionCheck, createTurns, storage } from '@zq/core';
+import { Deferred, Either, createSessionCheck, createTurns } from '@zq/core';
 import {
   ZQDeviceInfo,
   crashlytics,
@@ -7,6 +7,15 @@ import {
   type OobProfile,
   type OobTransactionInfo,
 } from '@zq/platform';
+import {
+  completeActivation,
+  forgetActivation,
+  getOwnerSeaID,
+  getStoredSeaID,
+  isOwnedByAnother,
+  isPhoneShared,
+  keepActivation,
+} from './registration';
 import { OobSdkReturnCode, OobSdkReturnLabel } from './returnCodes';
 import { sequentializeMethodCalls } from './sequentializeMethodCalls';
 
@@ -73,16 +82,7 @@ export const OobSDKWrapper = {
     return answer;
   },
 
-  /** Returns the identifier of the customer's profile on this phone, or null without one. */
-  getStoredSeaID: (): string | null => {
-    // The identifier may belong to a customer who signed in here before. It stays stored for them, but nobody
-    // else may see their operations.
-    if (!isOwnedByAnother()) {
-      return storage.User.getItem('seaId');
-    }
-    const begun = readBegunActivation();
-    return begun?.customer === storage.User.getItem('idStat') ? begun.seaId : null;
-  },
+  getStoredSeaID,
 
   /** Returns the identifier of the SDK's current profile. Only a call that has its turn may ask. */
   retrieveSeaID: async (): Promise<Either<OOBSDKResponse, string>> => {
@@ -115,12 +115,11 @@ export const OobSDKWrapper = {
   },
 
   getCurrentProfile: async (): Promise<Either<OOBSDKResponse | null, OobProfile>> => {
-    const seaId = OobSDKWrapper.getStoredSeaID();
+    const seaId = getStoredSeaID();
     return seaId ? OobSDKWrapper.getProfileById(seaId) : Either.left(null);
   },
 
-  isCurrentProfileActivated: (): Promise<boolean> =>
-    OobSDKWrapper.isProfileActivated(OobSDKWrapper.getStoredSeaID()),
+  isCurrentProfileActivated: (): Promise<boolean> => OobSDKWrapper.isProfileActivated(getStoredSeaID()),
 
   isProfileActivated: async (seaId: string | null): Promise<boolean> => {
     try {
@@ -158,7 +157,7 @@ export const OobSDKWrapper = {
     ),
 
   pushActivationDataForCodeActivation: (code: string, token: string): Promise<OOBSDKResponse> =>
-    callFor(OobSDKWrapper.getStoredSeaID(), () =>
+    callFor(getStoredSeaID(), () =>
       OobSDK.pushActivationData([
         { key: 'type', value: 'CHECK_OTP' },
         { key: 'ACTIVATION_CODE', value: code },
@@ -172,7 +171,7 @@ export const OobSDKWrapper = {
   },
 
   getStatusActivation: async (): Promise<OOBSDKResponse> => {
-    const seaId = OobSDKWrapper.getStoredSeaID();
+    const seaId = getStoredSeaID();
     const answer = await callFor(seaId, () => OobSDK.getStatusActivation());
     if (isOK(answer) && answer.sdkDataResponseList?.[0]?.value === '100') {
       completeActivation(seaId);
@@ -194,7 +193,7 @@ export const OobSDKWrapper = {
     }),
 
   deactivate: async (isForced: boolean): Promise<OOBSDKResponse> => {
-    const seaId = OobSDKWrapper.getStoredSeaID();
+    const seaId = getStoredSeaID();
     const answer = await removeProfile(seaId, () => OobSDK.deactivate(isForced));
     if (isOK(answer)) {
       forgetActivation(seaId);
@@ -283,63 +282,11 @@ const isCheckSDKRequired = ({ sdkReturnCode, sdkReturnLabel }: OOBSDKResponse) =
 const isCheckSDKResponseSuccess = ({ sdkReturnCode }: OOBSDKResponse) =>
   SUCCESSFUL_CHECKS.includes(sdkReturnCode);
 
-/**
- * Activation that a customer has begun on a phone with which another one approves. `seaId` stays the owner's
- * until the activation is complete. So the owner can still approve if it never is.
- */
-type BegunActivation = { seaId: string; customer: string | null };
-
-const readBegunActivation = (): BegunActivation | undefined => {
-  // An earlier version may have stored something else under this key.
-  const stored = storage.User.getItem('oobActivationState') as Partial<BegunActivation> | null;
-  return stored?.seaId ? (stored as BegunActivation) : undefined;
-};
-
-/** True if the customer who approves with this phone isn't the one who signed in last. */
-const isOwnedByAnother = (): boolean => {
-  const owner = storage.User.getItem('seaIdOwner');
-  return Boolean(owner) && owner !== storage.User.getItem('idStat');
-};
-
-/** Stores the profile that the SDK has created for an activation. */
-const keepActivation = (seaId: string): void => {
-  if (isOwnedByAnother()) {
-    storage.User.setItem('oobActivationState', { seaId, customer: storage.User.getItem('idStat') });
-  } else {
-    register(seaId);
-  }
-};
-
-/** Replaces the owner's registration by a begun activation, because the phone is now active for it. */
-const completeActivation = (seaId: string | null): void => {
-  if (seaId && readBegunActivation()?.seaId === seaId && OobSDKWrapper.getStoredSeaID() === seaId) {
-    register(seaId);
-  }
-};
-
-const register = (seaId: string): void => {
-  storage.User.setItem('seaId', seaId);
-  storage.User.removeItem('seaIdOwner');
-  storage.User.removeItem('oobActivationState');
-};
-
 /** Ends an activation with `remove`. If another customer approves with this phone, they still can. */
 const endActivation = async (remove: (seaId: string | null) => Promise<unknown>): Promise<void> => {
-  const seaId = OobSDKWrapper.getStoredSeaID();
+  const seaId = getStoredSeaID();
   await remove(seaId);
   forgetActivation(seaId);
-};
-
-/** Clears the stored activation, unless the next customer has come meanwhile with a profile of their own. */
-const forgetActivation = (seaId: string | null): void => {
-  if (OobSDKWrapper.getStoredSeaID() !== seaId) {
-    return;
-  }
-  storage.User.removeItem('oobActivationState');
-  if (seaId && !isOwnedByAnother()) {
-    storage.User.removeItem('seaId');
-    storage.User.removeItem('seaIdOwner');
-  }
 };
 
 /** Removes a profile from the phone with `remove`, which cancels its activation or deactivates it. */
@@ -372,7 +319,7 @@ const inTurn = createTurns();
 let current: string | null = null;
 
 /** If nobody else has signed in on this phone, the SDK has only one profile to choose from. */
-const isCurrent = (seaId: string) => (current ? current === seaId : !storage.User.getItem('seaIdOwner'));
+const isCurrent = (seaId: string) => (current ? current === seaId : !isPhoneShared());
 
 /** Makes a profile the SDK's current one. Returns a refusal if the SDK doesn't confirm it. */
 const choose = async (seaId: string): Promise<OOBSDKResponse | undefined> => {
@@ -404,8 +351,8 @@ const runFor: typeof callFor = (seaId, call) => OobSDKWrapper.runSDKMethod(() =>
 
 /** Runs a call for the customer who signed in last, such as a step of their activation. */
 const runForCustomer = (call: () => Promise<OOBSDKResponse>): Promise<OOBSDKResponse> =>
-  runFor(OobSDKWrapper.getStoredSeaID(), call);
+  runFor(getStoredSeaID(), call);
 
 /** Runs a call for the customer who approves with this phone, even if another one signed in last. */
 const runForOwner = (call: () => Promise<OOBSDKResponse>): Promise<OOBSDKResponse> =>
-  runFor(storage.User.getItem('seaId'), call);
+  runFor(getOwnerSeaID(), call);

@@ -5,6 +5,7 @@ export { getSeaTerminalInformation } from './getSeaTerminalInformation';
 export { OobEnrollmentStore } from './OobEnrollmentStore';
 export { OobSDKWrapper } from './OobSDKWrapper';
 export { registerForOobPushNotification } from './registerForOobPushNotification';
+export { getOwnerSeaID, keepOwner } from './registration';
 export { OobSdkReturnCode, OobSdkReturnLabel } from './returnCodes';
 export { isOOBSDKResponse } from './sequentializeMethodCalls';
 export { reSendCA, sendCA, type ActivationCodeAnswer } from './services';

@@ -1,5 +1,6 @@
 import { AuthNavigationHelper } from '@zq/authentication';
 import { ReactNavigationHelper, storage } from '@zq/core';
+import { keepOwner } from '@zq/oob-sdk';
 import { crashlytics } from '@zq/platform';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
@@ -39,7 +40,7 @@ const SIGN_IN_DATA = [
 export const forgetFormerCustomer = (): void => {
   SIGN_IN_DATA.forEach((key) => storage.User.removeItem(key));
   forgetTheirFinger();
-  keepTheirAuthenticator();
+  keepOwner();
   storage.User.setRights([]);
   storage.User.setProfilTiers({});
   // The balance on the welcome page opens its account before the sign-in that the operations need.
@@ -63,18 +64,6 @@ const forgetTheirFinger = () => {
     crashlytics.recordError(error, 'forgetFormerCustomer#deleteBiometricsData'),
   );
   storage.User.removeItem('idProfileBio');
-};
-
-/**
- * Stores whose authenticator this phone is, so that it works again when the former customer comes back. A new
- * activation would need a code by SMS.
- */
-const keepTheirAuthenticator = () => {
-  const { User } = storage;
-  const formerCustomer = User.getItem('idStat');
-  if (formerCustomer && User.getItem('seaId') && !User.getItem('seaIdOwner')) {
-    User.setItem('seaIdOwner', formerCustomer);
-  }
 };
 
 /**

@@ -9,7 +9,7 @@ import {
 } from '@zq/authentication';
 import { handleError } from '@zq/components';
 import { Either, isConsumedError, storage, type ServerAnswer } from '@zq/core';
-import { OobSDKWrapper } from '@zq/oob-sdk';
+import { OobSDKWrapper, getOwnerSeaID } from '@zq/oob-sdk';
 import { getUniqueId } from '@zq/platform';
 import { closeApproval } from '@/security/signature/closeApproval';
 import { Routes } from '@/shared/navigation/routes';
@@ -105,8 +105,7 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
  * not named yet may be the owner of the phone, even if somebody else signed in last. The bank checks that
  * the approval is theirs.
  */
-const findSeaID = (): string | null =>
-  isCustomerNamed() ? OobSDKWrapper.getStoredSeaID() : storage.User.getItem('seaId');
+const findSeaID = (): string | null => (isCustomerNamed() ? OobSDKWrapper.getStoredSeaID() : getOwnerSeaID());
 
 /** Returns an error and shows it, because the sign-in screen itself shows none. */
 const fail = (error: Error): Either<Error, never> => {

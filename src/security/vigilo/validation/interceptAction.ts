@@ -1,5 +1,5 @@
-import { Base64, Either, FORM_CONTENT_TYPE, encodeParameters, isIOS, storage, useSDKContext } from '@zq/core';
-import { getSeaTerminalInformation, type SeaTerminalInformation } from '@zq/oob-sdk';
+import { Base64, Either, FORM_CONTENT_TYPE, encodeParameters, isIOS, useSDKContext } from '@zq/core';
+import { getOwnerSeaID, getSeaTerminalInformation, type SeaTerminalInformation } from '@zq/oob-sdk';
 import { useCallback, useMemo } from 'react';
 
 /**
@@ -47,9 +47,8 @@ export const buildInterceptActionServiceParams = async (
   transactionId: string,
   suffix: string,
 ) => {
-  // `getStoredSeaID` returns null if the phone's owner isn't signed in, but they can approve here too. The
-  // bank checks that the code is theirs.
-  const seaId = storage.User.getItem('seaId');
+  // The owner can approve here even if somebody else has signed in. The bank checks that the code is theirs.
+  const seaId = getOwnerSeaID();
   const terminal = seaId && (await getSeaTerminalInformation());
   if (!terminal) {
     return null;
