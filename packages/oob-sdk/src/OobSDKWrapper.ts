@@ -35,7 +35,7 @@ export const OobSDKWrapper = {
   checkSDKExpirationTimeInMillis: 300_000,
   /** Result of the first check. Later checks don't replace it. Most other calls wait for it. */
   checkSDKDeferredData: new Deferred<Check>(),
-  cache: new Map<'getProfiles', OOBSDKResponse>(),
+  cache: {} as { getProfiles?: OOBSDKResponse },
 
   /** Sets the headers of the SDK's requests, then checks the SDK. Runs once, at the start. */
   init: async (userAgent: string, acceptLanguage: string): Promise<void> => {
@@ -95,13 +95,12 @@ export const OobSDKWrapper = {
     OobSDKWrapper.runSDKMethod(async () => {
       // `invalidateCache` creates a new cache. An answer that was requested before only fills the old one.
       const { cache } = OobSDKWrapper;
-      const known = cache.get('getProfiles');
-      if (known) {
-        return known;
+      if (cache.getProfiles) {
+        return cache.getProfiles;
       }
       const answer = await inTurn(() => OobSDK.getProfiles());
       if (STABLE_PROFILE_LISTS.includes(answer.sdkReturnCode)) {
-        cache.set('getProfiles', answer);
+        cache.getProfiles = answer;
       }
       // The program may have ended just before it could read that an activation was complete.
       answer.sdkProfileList?.filter(isActivated).forEach(({ seaId }) => completeActivation(seaId));
@@ -242,7 +241,7 @@ export const OobSDKWrapper = {
     runForOwner(() => OobSDK.notifyOOB(type, value)),
 
   invalidateCache: (): void => {
-    OobSDKWrapper.cache = new Map();
+    OobSDKWrapper.cache = {};
   },
 };
 
