@@ -1,7 +1,11 @@
 import { RequestServiceBase, UnavailablePhoneError, type StepUpDemand } from '@zq/core';
 import { countAct } from './acts';
 import { AuthenticationTaskManager } from './AuthenticationTaskManager';
-import { AuthenticationTaskCancelResult, isSuccessfulAuthentication } from './task';
+import {
+  AuthenticationTaskCancelResult,
+  isSuccessfulAuthentication,
+  type AuthenticationResult,
+} from './task';
 
 type Demand = {
   chgtnivauth?: StepUpDemand;
@@ -21,7 +25,8 @@ type Run = {
   controller: AbortController;
   /** False if the sign-in is a part of another one. */
   isShared: boolean;
-  /** Level that the sign-in can reach. It is 0 if no screen may open. */
+  /** True if no screen may open, because the customer has pressed nothing since they gave up a sign-in. */
+  isUnasked: boolean;
   level: number;
 };
 
@@ -44,68 +49,22 @@ export class AuthenticationQueueManager {
   /** True if the customer has given up a sign-in and has pressed nothing since. */
   private static isGivenUp = false;
 
-  static async handleChgNivAuth({
-    chgtnivauth,
-    chgtnivauthReason,
-    isAuthResponse = false,
-    isOfPage = false,
-    needsCustomer,
-  }: Demand): Promise<boolean> {
+  /**
+   * Waits for the sign-in under way if it helps, or else runs another one. Returns true if the request that met
+   * the demand can be sent again. A page only gets true if the customer has signed in.
+   */
+  static handleChgNivAuth(demand: Demand): Promise<boolean> {
+    const { chgtnivauth, isAuthResponse, isOfPage = false } = demand;
     if (!chgtnivauth) {
-      return false;
+      return Promise.resolve(false);
     }
     const { current } = AuthenticationQueueManager;
     // A sign-in to a lower level doesn't help a page. Requests can wait for it, because they are sent again and
     // then demand their own.
-    const isEnough = !isOfPage || !current || current.level >= Number(chgtnivauth.cible);
-    if (current && isEnough && !isAuthResponse) {
-      const end = await new Promise<End>((resolve) => {
-        AuthenticationQueueManager.waiting.push(resolve);
-      });
-      return isOfPage ? end === 'signedIn' : end !== 'givenUp';
-    }
-
-    // After the customer has given up a sign-in, a request of the application itself
-    // must not open another one.
-    const isUnasked = !isAuthResponse && AuthenticationQueueManager.isGivenUp;
-    const run: Run = {
-      controller: new AbortController(),
-      isShared: !isAuthResponse,
-      level: isUnasked ? 0 : Number(chgtnivauth.cible),
-    };
-    const { signal } = run.controller;
-    let isSignedIn = false;
-    AuthenticationQueueManager.runs.push(run);
-    if (!isAuthResponse) {
-      AuthenticationQueueManager.current ??= run;
-    }
-    try {
-      const result = await Promise.race([
-        AuthenticationTaskManager.startAuthenticationProcess({
-          chgtnivauth,
-          chgtnivauthReason,
-          signal,
-          isUnasked,
-          needsCustomer,
-        }),
-        untilAborted(signal),
-      ]);
-      if (result === undefined || signal.aborted) {
-        return false;
-      }
-      // A customer whose phone can't receive a code is now on a page about it. Another sign-in would cover it.
-      const isOnPhonePage = result instanceof UnavailablePhoneError && !isAuthResponse;
-      if ((result === AuthenticationTaskCancelResult && !isUnasked) || isOnPhonePage) {
-        // The customer gave up, so the waiting requests fail instead of asking them again. If they only left
-        // a further step, the sign-in around it goes on.
-        AuthenticationQueueManager.isGivenUp = !isAuthResponse;
-        AuthenticationQueueManager.answerWaiting('givenUp');
-      }
-      isSignedIn = isSuccessfulAuthentication(result);
-      return isSignedIn;
-    } finally {
-      AuthenticationQueueManager.end(run, isSignedIn ? 'signedIn' : 'failed');
-    }
+    const isHelpful = current && (!isOfPage || reaches(current, chgtnivauth));
+    return isHelpful && !isAuthResponse
+      ? AuthenticationQueueManager.waitForSignIn(isOfPage)
+      : AuthenticationQueueManager.signIn(chgtnivauth, demand);
   }
 
   /**
@@ -138,9 +97,62 @@ export class AuthenticationQueueManager {
     AuthenticationQueueManager.answerWaiting('givenUp');
   }
 
+  private static async waitForSignIn(isOfPage: boolean): Promise<boolean> {
+    const end = await new Promise<End>((resolve) => {
+      AuthenticationQueueManager.waiting.push(resolve);
+    });
+    return isOfPage ? end === 'signedIn' : end !== 'givenUp';
+  }
+
+  private static async signIn(
+    chgtnivauth: StepUpDemand,
+    { chgtnivauthReason, isAuthResponse = false, needsCustomer }: Demand,
+  ): Promise<boolean> {
+    const run = AuthenticationQueueManager.begin(chgtnivauth, !isAuthResponse);
+    const { isUnasked, controller } = run;
+    const { signal } = controller;
+    try {
+      const process = { chgtnivauth, chgtnivauthReason, signal, isUnasked, needsCustomer };
+      const result = await Promise.race([
+        AuthenticationTaskManager.startAuthenticationProcess(process),
+        untilAborted(signal),
+      ]);
+      if (result === undefined || signal.aborted) {
+        // `clearRecovery` has already ended this sign-in.
+        return false;
+      }
+      const end = findEnd(run, result);
+      AuthenticationQueueManager.end(run, end);
+      return end === 'signedIn';
+    } catch (error) {
+      AuthenticationQueueManager.end(run, 'failed');
+      throw error;
+    }
+  }
+
+  private static begin({ cible }: StepUpDemand, isShared: boolean): Run {
+    const run: Run = {
+      controller: new AbortController(),
+      isShared,
+      isUnasked: isShared && AuthenticationQueueManager.isGivenUp,
+      level: Number(cible),
+    };
+    AuthenticationQueueManager.runs.push(run);
+    if (isShared) {
+      AuthenticationQueueManager.current ??= run;
+    }
+    return run;
+  }
+
   private static end(run: Run, end: End) {
     AuthenticationQueueManager.runs = AuthenticationQueueManager.runs.filter((other) => other !== run);
-    // If this sign-in was given up, `current` may already be a newer one.
+    if (end === 'givenUp') {
+      // The waiting requests fail instead of asking the customer again. If the customer only left a further
+      // step, the sign-in around it goes on.
+      AuthenticationQueueManager.isGivenUp = run.isShared;
+      AuthenticationQueueManager.answerWaiting(end);
+    }
+    // Demands only wait for `current`. This sign-in can be a part of it, or a page's own beside it.
     if (AuthenticationQueueManager.current === run) {
       // A page may have started its own meanwhile, which another one would replace.
       AuthenticationQueueManager.current =
@@ -155,6 +167,19 @@ export class AuthenticationQueueManager {
     waiting.forEach((answer) => answer(end));
   }
 }
+
+/** True if a sign-in can reach the level of a demand. */
+const reaches = ({ isUnasked, level }: Run, { cible }: StepUpDemand) => !isUnasked && level >= Number(cible);
+
+const findEnd = ({ isShared, isUnasked }: Run, result: AuthenticationResult): End => {
+  if (isSuccessfulAuthentication(result)) {
+    return 'signedIn';
+  }
+  const isLeft = result === AuthenticationTaskCancelResult && !isUnasked;
+  // A customer whose phone can't receive a code is now on a page about it. Another sign-in would cover it.
+  const isOnPhonePage = result instanceof UnavailablePhoneError && isShared;
+  return isLeft || isOnPhonePage ? 'givenUp' : 'failed';
+};
 
 const untilAborted = (signal: AbortSignal) =>
   new Promise<undefined>((resolve) => {
