@@ -3,6 +3,7 @@ import { createProfile, setupProfiles, switchToProfile } from '@zq/multi-profile
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { biometrics } from '@zq/platform';
 import { createRootStore } from '@/app/store/RootStore';
+import { isNewcomerAtBank } from '@/shared/session/whoIsHere';
 import { connectToBank } from '../../../../sandbox/testing';
 import { handleSasData, signInAnybody } from './handleSasData';
 
@@ -120,6 +121,19 @@ describe('a customer whom the first answer does not name', () => {
       return Either.left(new Error('given up'));
     });
     expect(keptData()).toEqual(['camille', 'token of Camille', null, 'consent of Camille']);
+  });
+
+  test.each([
+    ['has no session if the bank refuses their code', new Error('refused'), false],
+    [
+      'can have a session if this phone has no procedure for the further step',
+      new Error('stopped', { cause: new Error('No authentication procedure available') }),
+      true,
+    ],
+  ])('%s', async (_, error, isAtBank) => {
+    await signInByCode(camille);
+    await signInAnybody(async () => Either.left(error));
+    expect(isNewcomerAtBank()).toBe(isAtBank);
   });
 
   test('keeps their consent if a later answer names them as the former customer', async () => {

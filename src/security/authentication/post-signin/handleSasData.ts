@@ -82,8 +82,7 @@ export const signInAnybody = async <Outcome extends Either<Error, ServerAnswer>>
   const outcome = await signIn();
   if (brought === data) {
     brought = undefined;
-    if (Either.isLeft(outcome) && !isConsumedError(outcome.left)) {
-      // The bank has refused the code.
+    if (Either.isLeft(outcome) && isRefusal(outcome.left)) {
       forgetNewcomer();
     }
   }
@@ -99,6 +98,12 @@ export const signInAnybody = async <Outcome extends Either<Error, ServerAnswer>>
   }
   return outcome;
 };
+
+/**
+ * True if the bank has refused the code. An error with a cause has stopped the sign-in after that, for example
+ * because this phone has none of the procedures for a further step.
+ */
+const isRefusal = (error: Error): boolean => !isConsumedError(error) && error.cause === undefined;
 
 /**
  * Returns true if the data belongs to another customer than the former one. If the bank never named the
