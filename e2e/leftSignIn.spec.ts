@@ -82,12 +82,13 @@ test('a code by SMS that is accepted late doesn’t end the next sign-in', async
 });
 
 test.describe('another customer who leaves a further step over open pages', () => {
+  type DemandedIn = Parameters<Bank['switches']['addSteps']>[1];
   const BY_SMS = [{ type_proc: 'auth_csa', priorite: 1 }];
   const jointAccount = (page: Page) => button(page, /^Compte joint/);
   const phonePage = (page: Page) => heading(page, 'Votre numéro de téléphone');
 
   /** Has the next customer type their code over Camille's pages, whose session has ended. */
-  const beginOverPages = async (page: Page, bank: Bank, demandedIn: 'answer' | 'refusal') => {
+  const beginOverPages = async (page: Page, bank: Bank, demandedIn: DemandedIn) => {
     await signInAndEndSession(page, bank);
     bank.switches.addSteps([BY_SMS], demandedIn);
     await jointAccount(page).click();
@@ -95,8 +96,13 @@ test.describe('another customer who leaves a further step over open pages', () =
     await expect(receiveCode(page)).toBeVisible();
   };
 
-  const ways: [string, (page: Page) => Promise<unknown>][] = [
+  const ways: [string, (page: Page) => Promise<unknown>, DemandedIn?][] = [
     ['by a link', (page) => follow(page, 'zqaction://accueil')],
+    [
+      'by a link, from a step that the bank demands when the accounts load',
+      (page) => follow(page, 'zqaction://accueil'),
+      'nextRequest',
+    ],
     ['by the browser’s arrow', (page) => page.goBack()],
     [
       'to change their phone number',
@@ -115,15 +121,27 @@ test.describe('another customer who leaves a further step over open pages', () =
       },
     ],
   ];
-  for (const [name, leave] of ways) {
-    test(`has no session any more if the bank hasn’t named them (${name})`, async ({ page, bank }) => {
-      await beginOverPages(page, bank, 'refusal');
+  for (const [name, leave, demandedIn = 'refusal'] of ways) {
+    test(`has no session any more (${name})`, async ({ page, bank }) => {
+      await beginOverPages(page, bank, demandedIn);
       await leave(page);
       await tab(page, 'Cartes').click();
       await expect(numberField(page)).toBeVisible();
       await expect(receiveCode(page)).toHaveCount(0);
     });
   }
+
+  test('is led from the page about their phone to the start if the pages below are empty', async ({
+    page,
+    bank,
+  }) => {
+    await beginOverPages(page, bank, 'answer');
+    await button(page, 'Modifier le numéro de téléphone').click();
+    await expect(phonePage(page)).toBeVisible();
+    await back(page).click();
+    await welcome(page).click();
+    await expect(numberField(page)).toBeVisible();
+  });
 
   test('signs everybody out if a link leads from the page about their phone to the list of profiles', async ({
     page,

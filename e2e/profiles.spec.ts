@@ -14,7 +14,7 @@ import {
   type Bank,
 } from './bank';
 import { shareDevice, type StoredProfile } from './device';
-import { back, follow, heading, welcome } from './screens';
+import { back, follow, heading, tab, welcome } from './screens';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
 const ALONE = "Vous ne disposez d'aucun autre identifiant sur ce périphérique";
@@ -176,14 +176,27 @@ test.describe('a customer who opens the list', () => {
     });
   }
 
-  test('in a live session stays signed in', async ({ page, bank }) => {
-    await startAmongThree(page);
-    await enter(page, bank, customers.camille);
-    await openProfiles(page);
-    await expect(heading(page, 'Dernier identifiant ZQ utilisé')).toBeVisible();
-    await follow(page, 'zqaction://accueil');
-    await expect(jointAccount(page)).toBeVisible();
-  });
+  for (const [name, prepare] of [
+    ['in a live session', async () => {}],
+    [
+      'from the page about their phone',
+      async (page: Page) => {
+        await tab(page, 'Autres').click();
+        await button(page, /^Mon téléphone\s+sécurité$/).click();
+        await expect(heading(page, 'Votre numéro de téléphone')).toBeVisible();
+      },
+    ],
+  ] as const) {
+    test(`${name} stays signed in`, async ({ page, bank }) => {
+      await startAmongThree(page);
+      await enter(page, bank, customers.camille);
+      await prepare(page);
+      await openProfiles(page);
+      await expect(heading(page, 'Dernier identifiant ZQ utilisé')).toBeVisible();
+      await follow(page, 'zqaction://accueil');
+      await expect(jointAccount(page)).toBeVisible();
+    });
+  }
 });
 
 test.describe('with three profiles', () => {

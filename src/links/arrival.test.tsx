@@ -24,6 +24,7 @@ const Root = makeStack(
     Routes.ReportFeedback,
     Routes.SessionAwareRedirect,
     Routes.OOBAuthentication,
+    Routes.TelephoneSecuNonDeclare,
     OobRoutes.VALIDATE_TRANSACTION,
   ].map((route) => ({ route, screen: Empty })),
 );
@@ -65,6 +66,12 @@ test.each<[string, RouteName[], isSignedIn: boolean, RouteName[]]>([
   [
     'closes a form in the tabs above a sign-in',
     [Routes.GaugeHome, Routes.OOBAuthentication, Routes.MainAppSection],
+    false,
+    [Routes.GaugeHome],
+  ],
+  [
+    'closes the page about a phone to which a sign-in has led',
+    [Routes.GaugeHome, Routes.MainAppSection, Routes.TelephoneSecuNonDeclare],
     false,
     [Routes.GaugeHome],
   ],

@@ -63,31 +63,53 @@ export const beginArrival = (): Promise<void> => {
 
 /** Ends an open sign-in. The place may need one of its own, which would wait for the open one forever. */
 const leaveOpenSignIn = () => {
-  const isOverEmptyPages = AuthNavigationHelper.isOpen() && !isSomebodyHere();
+  const isLeft = AuthNavigationHelper.isOpen() || isOnPhonePage();
+  const isOverEmptyPages = isLeft && !isSomebodyHere();
   if (isOverEmptyPages) {
     closeEmptyPages();
   }
-  // A newcomer can also have gone on to a page about their phone, which still needs their session.
-  const isNewcomerLeaving = isNewcomerAtBank();
-  if (isOverEmptyPages || isNewcomerLeaving) {
+  if (isOverEmptyPages || isNewcomerAtBank()) {
     endSession();
   }
-  if (endOpenSignIn() || isNewcomerLeaving) {
+  if (isLeft) {
+    endOpenSignIn();
+    if (isOnPhonePage()) {
+      ReactNavigationHelper.changeRootRoutes((routes) => routes.filter((route) => !isPhonePage(route)));
+    }
     doubtCustomer();
   }
 };
+
+/** Pages for customers whose phone can't receive a code. */
+const PHONE_PAGES: ReadonlySet<string> = new Set([
+  Routes.TelephoneSecuNonDeclare,
+  Routes.TelephoneSecuNonEnrole,
+  Routes.TelephoneSecuNonActive,
+]);
+
+const isPhonePage = ({ name }: { name: string }) => PHONE_PAGES.has(name);
+
+/**
+ * True on a page about the customer's phone to which a sign-in has led. It still belongs to that sign-in. The
+ * same page in the tab "Autres" doesn't.
+ */
+export const isOnPhonePage = (): boolean =>
+  ReactNavigationHelper.isReady() &&
+  ReactNavigationHelper.navigationRef.getRootState()!.routes.slice(-1).some(isPhonePage);
 
 /**
  * Closes the tabs below a sign-in that nobody has completed. They would ask the bank for their customer's data
  * as soon as they come to the front, and so open another sign-in over the place.
  */
-const closeEmptyPages = () =>
+export const closeEmptyPages = (): void =>
   ReactNavigationHelper.changeRootRoutes((routes) => {
     const section = routes.findIndex(({ name }) => name === Routes.MainAppSection);
     if (section < 0) {
       return routes;
     }
-    const kept = routes.filter((route, place) => place < section || AuthNavigationHelper.isSignIn(route));
+    const kept = routes.filter(
+      (route, place) => place < section || AuthNavigationHelper.isSignIn(route) || isPhonePage(route),
+    );
     return section === 0 ? [{ name: Routes.AppEntryLoading }, ...kept] : kept;
   });
 

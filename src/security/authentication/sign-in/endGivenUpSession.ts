@@ -1,5 +1,5 @@
 import { ReactNavigationHelper } from '@zq/core';
-import { startAnew } from '@/links/arrival';
+import { closeEmptyPages, isOnPhonePage, startAnew } from '@/links/arrival';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 import { isAtStep } from '@/shared/presence/useIsAtStep';
@@ -19,15 +19,6 @@ const WELCOME: Names = new Set([
 /** Screen that waits for a sign-in, and then opens another one. The customer's pages can lie below it. */
 const WAITING_ROOM: Names = new Set([Routes.SessionAwareRedirect]);
 
-/** Pages for customers whose phone can't receive a code. They belong to the sign-in that led there. */
-const PHONE_PAGES: Names = new Set([
-  Routes.TelephoneSecuNonDeclare,
-  Routes.TelephoneSecuNonEnrole,
-  Routes.TelephoneSecuNonActive,
-]);
-
-const HOME: Names = new Set([Routes.MainAppSection, Routes.Accueil, Routes.HomeHub]);
-
 const isIn = (names: Names) => names.has(ReactNavigationHelper.getCurrentRoute()?.name);
 
 export const isAtStart = (): boolean => isIn(WELCOME) || isIn(WAITING_ROOM);
@@ -39,14 +30,13 @@ export const isAtStart = (): boolean => isIn(WELCOME) || isIn(WAITING_ROOM);
  * until they leave it.
  */
 export const endGivenUpSession = (): void => {
-  if (isIn(PHONE_PAGES)) {
+  if (isOnPhonePage()) {
+    if (!isSomebodyHere()) {
+      closeEmptyPages();
+    }
     const stopFollowing = ReactNavigationHelper.navigationRef.addListener('state', () => {
-      if (!isIn(PHONE_PAGES)) {
+      if (!isOnPhonePage()) {
         stopFollowing();
-        if (isIn(HOME) && !isSomebodyHere()) {
-          // A check by the bank has opened the home page before the further step. It is empty.
-          startAnew();
-        }
         endGivenUpSession();
       }
     });
