@@ -154,6 +154,14 @@ test.describe('a customer who opens the list', () => {
   for (const [name, leave] of [
     ['by the arrow of a sign-in', (page: Page) => back(page).click()],
     ['by a link during a sign-in', openProfiles],
+    [
+      'after a sign-in that they left with the browser’s arrow',
+      async (page: Page) => {
+        await page.goBack();
+        await expect(numberField(page)).toBeHidden();
+        await openProfiles(page);
+      },
+    ],
   ] as const) {
     test(`${name} is signed out`, async ({ page, bank }) => {
       await startAmongThree(page);

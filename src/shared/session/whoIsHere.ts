@@ -4,8 +4,8 @@ import { createSessionCheck } from '@zq/core';
 let customer = {
   isThere: () => false,
   /**
-   * True if they have left a sign-in by a link. They are still signed in, but nobody has proved since that the
-   * phone is in the same hands.
+   * True if they have left a sign-in and are back on their pages. They are still signed in, but nobody has proved
+   * since that the phone is in the same hands.
    */
   isDoubted: false,
 };
@@ -24,7 +24,7 @@ export const noteCustomer = (): void => {
 
 export const isSomebodyHere = (): boolean => customer.isThere();
 
-/** Notes that the customer has left a sign-in by a link. */
+/** Notes that the customer has left a sign-in, by a link or by the browser's arrow. */
 export const doubtCustomer = (): void => {
   customer.isDoubted = true;
 };

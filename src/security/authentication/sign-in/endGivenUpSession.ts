@@ -5,7 +5,7 @@ import { Routes } from '@/shared/navigation/routes';
 import { isAtStep } from '@/shared/presence/useIsAtStep';
 import { forgetCustomer } from '@/shared/session/forgetCustomer';
 import { endSession } from '@/shared/session/handleExpiredSession';
-import { isNewcomerAtBank, isSomebodyHere } from '@/shared/session/whoIsHere';
+import { doubtCustomer, isNewcomerAtBank, isSomebodyHere } from '@/shared/session/whoIsHere';
 
 type Names = ReadonlySet<string | undefined>;
 
@@ -40,7 +40,10 @@ export const endGivenUpSession = (): void => {
         endGivenUpSession();
       }
     });
-  } else if (isAtStart() || !isSomebodyHere() || isNewcomerAtBank()) {
+    return;
+  }
+  doubtCustomer();
+  if (isAtStart() || !isSomebodyHere() || isNewcomerAtBank()) {
     if (isIn(WELCOME) && isSomebodyHere()) {
       // The customer who was signed in has left their pages. A browser's arrow must not open them again.
       forgetCustomer({ isSignInLeft: true });
