@@ -162,8 +162,17 @@ test.describe('a customer who opens the list', () => {
         await openProfiles(page);
       },
     ],
+    [
+      'from "Autres" after a sign-in that they left by a link',
+      async (page: Page) => {
+        await follow(page, 'zqaction://accueil/contact');
+        await tab(page, 'Autres').click();
+        await button(page, /^Mes\s+identifiants$/).click();
+      },
+    ],
   ] as const) {
     test(`${name} is signed out`, async ({ page, bank }) => {
+      bank.switches.setRemoteFlag('multiprofile_enabled', true);
       await startAmongThree(page);
       await enter(page, bank, customers.camille);
       await expect(jointAccount(page)).toBeVisible();

@@ -150,7 +150,7 @@ export const PROFILE_AND_SECURITY: readonly HubTile[] = [
     'mesIdentifiants',
     'ico_userProfile',
     'Mes\nidentifiants',
-    ({ navigate }) => navigate(MultiProfileRoutes.PROFILE_LIST),
+    () => openPlace({ screen: MultiProfileRoutes.PROFILE_LIST }),
     ({ hasSeveralProfiles }) => hasSeveralProfiles,
   ),
 ];
