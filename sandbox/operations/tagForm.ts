@@ -27,7 +27,9 @@ export const tagForm = html`<form id="tags">
         form.querySelector('ul').append(item);
       };
       const ask = async (address, options) => {
-        const { commun, donnees } = await (await fetch(address, options)).json();
+        const { commun, donnees } = await fetch(address, options)
+          .then((answer) => answer.json())
+          .catch(() => ({}));
         return commun?.statut === 'OK' ? donnees : null;
       };
       const goBack = (tagsAdded) =>
