@@ -84,6 +84,15 @@ test('tells a customer nothing about an operation that another one must approve'
   await expect(button(page, "Voir l'opération")).toBeVisible();
 });
 
+/** Has the owner of the phone approve a card payment, which its push announces. */
+const approveFromPush = async (page: Page, bank: Bank) => {
+  await tapApproval(page, bank.switches.askForApproval(customer, 'cardPayment'));
+  await accept(page).click();
+  await typeSecretCode(page, bank);
+  await validate(page).click();
+  await expect(page.getByText('Authentification réussie.')).toBeVisible();
+};
+
 test('lets a customer approve a payment from its push after somebody else has used the phone', async ({
   page,
   bank,
@@ -91,11 +100,7 @@ test('lets a customer approve a payment from its push after somebody else has us
   await signIn(page, bank, customer);
   await signIn(page, bank, customers.private);
   await signOut(page);
-  await tapApproval(page, bank.switches.askForApproval(customer, 'cardPayment'));
-  await accept(page).click();
-  await typeSecretCode(page, bank);
-  await validate(page).click();
-  await expect(page.getByText('Authentification réussie.')).toBeVisible();
+  await approveFromPush(page, bank);
 });
 
 test('lets a customer approve after somebody else has begun and cancelled an activation', async ({
@@ -112,11 +117,7 @@ test('lets a customer approve after somebody else has begun and cancelled an act
   await expect(button(page, 'Activer')).toBeVisible();
   await back(page).click();
   await signOut(page);
-  await tapApproval(page, bank.switches.askForApproval(customer, 'cardPayment'));
-  await accept(page).click();
-  await typeSecretCode(page, bank);
-  await validate(page).click();
-  await expect(page.getByText('Authentification réussie.')).toBeVisible();
+  await approveFromPush(page, bank);
 });
 
 test('lets the customer activate the phone again after three wrong codes', async ({ page, bank }) => {
