@@ -1,25 +1,17 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
-import {
-  AuthNavigationHelper,
-  AuthenticationQueueManager,
-  endOpenSignIn,
-  type NavigateWithAuthentication,
-} from '@zq/authentication';
+import { AuthenticationQueueManager, type NavigateWithAuthentication } from '@zq/authentication';
 import { Modal } from '@zq/components';
 import { ReactNavigationHelper, SessionManager, appStateHolder } from '@zq/core';
 import { untilProfilesSettled, type Profile } from '@zq/multi-profile';
+import { screenInTab } from '@/shared/navigation/inTab';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { forgetCustomer } from '@/shared/session/forgetCustomer';
 import { endSession, handleExpiredSession, untilSessionEnded } from '@/shared/session/handleExpiredSession';
-import {
-  doubtCustomer,
-  isCustomerDoubted,
-  isNewcomerAtBank,
-  isSomebodyHere,
-} from '@/shared/session/whoIsHere';
+import { isCustomerDoubted, isSomebodyHere } from '@/shared/session/whoIsHere';
 import { openOverCheck } from './checkedSignIn';
 import { forgetOldOperations } from './forgetOldOperations';
+import { leaveOpenSignIn } from './leaveOpenSignIn';
 import { opensForAnybody } from './linkPlaces';
 import type { RedirectPayload } from './redirectPayload';
 import { returnToApproval } from './returnToApproval';
@@ -60,58 +52,6 @@ export const beginArrival = (): Promise<void> => {
   }
   return untilSessionEnded().then(untilProfilesSettled);
 };
-
-/** Ends an open sign-in. The place may need one of its own, which would wait for the open one forever. */
-const leaveOpenSignIn = () => {
-  const isLeft = AuthNavigationHelper.isOpen() || isOnPhonePage();
-  const isOverEmptyPages = isLeft && !isSomebodyHere();
-  if (isOverEmptyPages) {
-    closeEmptyPages();
-  }
-  if (isOverEmptyPages || isNewcomerAtBank()) {
-    endSession();
-  }
-  if (isLeft) {
-    endOpenSignIn();
-    if (isOnPhonePage()) {
-      ReactNavigationHelper.changeRootRoutes((routes) => routes.filter((route) => !isPhonePage(route)));
-    }
-    doubtCustomer();
-  }
-};
-
-/** Pages for customers whose phone can't receive a code. */
-const PHONE_PAGES: ReadonlySet<string> = new Set([
-  Routes.TelephoneSecuNonDeclare,
-  Routes.TelephoneSecuNonEnrole,
-  Routes.TelephoneSecuNonActive,
-]);
-
-const isPhonePage = ({ name }: { name: string }) => PHONE_PAGES.has(name);
-
-/**
- * True on a page about the customer's phone to which a sign-in has led. It still belongs to that sign-in. The
- * same page in the tab "Autres" doesn't.
- */
-export const isOnPhonePage = (): boolean =>
-  ReactNavigationHelper.isReady() &&
-  ReactNavigationHelper.navigationRef.getRootState()!.routes.slice(-1).some(isPhonePage);
-
-/**
- * Closes the tabs below a sign-in that nobody has completed. They would ask the bank for their customer's data
- * as soon as they come to the front, and so open another sign-in over the place.
- */
-export const closeEmptyPages = (): void =>
-  ReactNavigationHelper.changeRootRoutes((routes) => {
-    const section = routes.findIndex(({ name }) => name === Routes.MainAppSection);
-    if (section < 0) {
-      return routes;
-    }
-    const kept = routes.filter(
-      (route, place) => place < section || AuthNavigationHelper.isSignIn(route) || isPhonePage(route),
-    );
-    return section === 0 ? [{ name: Routes.AppEntryLoading }, ...kept] : kept;
-  });
 
 /** Opens the place that a push names. Without a profile, it is for the current customer. */
 export const arrive = async (payload: RedirectPayload, profile?: Profile | null): Promise<void> => {
@@ -165,10 +105,9 @@ const leaveForNextCustomer = () => {
  * would have the rights of the last one.
  */
 const mustSignIn = ({ screen, params, shouldAuthenticate = false }: Place): boolean => {
-  const { params: inTab }: { params?: { screen?: string } } = params ?? {};
   const isTheirs =
     screen === Routes.AccountDetailsRedirect ||
-    (screen === Routes.MainAppSection && !opensForAnybody.has(inTab?.screen ?? ''));
+    (screen === Routes.MainAppSection && !opensForAnybody.has(screenInTab(params) ?? ''));
   return shouldAuthenticate || (isTheirs && !isSomebodyHere());
 };
 

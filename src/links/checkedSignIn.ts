@@ -1,5 +1,6 @@
 import { AuthNavigationHelper } from '@zq/authentication';
 import { ReactNavigationHelper } from '@zq/core';
+import { screenInTab } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
 import { rootStore } from '@/shared/store/access';
 
@@ -15,8 +16,7 @@ export const isSignInChecked = (): boolean =>
  * because it goes on after the check. Returns false for any other place.
  */
 export const openOverCheck = ({ screen, params }: { screen: string; params?: object }): boolean => {
-  const { params: inTab }: { params?: { screen?: string } } = params ?? {};
-  const isDemanded = inTab?.screen === Routes.ChangeSecretCode && isSignInChecked();
+  const isDemanded = screenInTab(params) === Routes.ChangeSecretCode && isSignInChecked();
   if (isDemanded) {
     ReactNavigationHelper.push(screen, params);
   }

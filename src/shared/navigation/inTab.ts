@@ -39,6 +39,10 @@ export const inTab = <Name extends RouteName>(
   },
 });
 
+/** Returns the screen that the parameters of a target name inside a tab. */
+export const screenInTab = (params?: { params?: { screen?: string } }): string | undefined =>
+  params?.params?.screen;
+
 export const openInTab = <Name extends RouteName>(
   tab: TabName,
   screen?: Name,

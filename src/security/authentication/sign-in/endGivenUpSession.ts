@@ -1,5 +1,6 @@
 import { ReactNavigationHelper } from '@zq/core';
-import { closeEmptyPages, isOnPhonePage, startAnew } from '@/links/arrival';
+import { startAnew } from '@/links/arrival';
+import { closeEmptyPages, isOnPhonePage } from '@/links/leaveOpenSignIn';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 import { isAtStep } from '@/shared/presence/useIsAtStep';

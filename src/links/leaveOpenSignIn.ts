@@ -1,0 +1,57 @@
+import { AuthNavigationHelper, endOpenSignIn } from '@zq/authentication';
+import { ReactNavigationHelper } from '@zq/core';
+import { Routes } from '@/shared/navigation/routes';
+import { endSession } from '@/shared/session/handleExpiredSession';
+import { doubtCustomer, isNewcomerAtBank, isSomebodyHere } from '@/shared/session/whoIsHere';
+
+/** Ends an open sign-in. The place may need one of its own, which would wait for the open one forever. */
+export const leaveOpenSignIn = (): void => {
+  const isLeft = AuthNavigationHelper.isOpen() || isOnPhonePage();
+  const isOverEmptyPages = isLeft && !isSomebodyHere();
+  if (isOverEmptyPages) {
+    closeEmptyPages();
+  }
+  if (isOverEmptyPages || isNewcomerAtBank()) {
+    endSession();
+  }
+  if (isLeft) {
+    endOpenSignIn();
+    if (isOnPhonePage()) {
+      ReactNavigationHelper.changeRootRoutes((routes) => routes.filter((route) => !isPhonePage(route)));
+    }
+    doubtCustomer();
+  }
+};
+
+/** Pages for customers whose phone can't receive a code. */
+const PHONE_PAGES: ReadonlySet<string> = new Set([
+  Routes.TelephoneSecuNonDeclare,
+  Routes.TelephoneSecuNonEnrole,
+  Routes.TelephoneSecuNonActive,
+]);
+
+const isPhonePage = ({ name }: { name: string }) => PHONE_PAGES.has(name);
+
+/**
+ * True on a page about the customer's phone to which a sign-in has led. It still belongs to that sign-in. The
+ * same page in the tab "Autres" doesn't.
+ */
+export const isOnPhonePage = (): boolean =>
+  ReactNavigationHelper.isReady() &&
+  ReactNavigationHelper.navigationRef.getRootState()!.routes.slice(-1).some(isPhonePage);
+
+/**
+ * Closes the tabs below a sign-in that nobody has completed. They would ask the bank for their customer's data
+ * as soon as they come to the front, and so open another sign-in over the place.
+ */
+export const closeEmptyPages = (): void =>
+  ReactNavigationHelper.changeRootRoutes((routes) => {
+    const section = routes.findIndex(({ name }) => name === Routes.MainAppSection);
+    if (section < 0) {
+      return routes;
+    }
+    const kept = routes.filter(
+      (route, place) => place < section || AuthNavigationHelper.isSignIn(route) || isPhonePage(route),
+    );
+    return section === 0 ? [{ name: Routes.AppEntryLoading }, ...kept] : kept;
+  });
