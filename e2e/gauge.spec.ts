@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { button, currentAccounts, customers, expect, finishSignIn, numberField, signIn, test } from './bank';
+import {
+  button,
+  currentAccounts,
+  customers,
+  expect,
+  finishSignIn,
+  numberField,
+  signIn,
+  test,
+  type Bank,
+} from './bank';
 
 const HIDDEN_BALANCE = 'Le montant est actuellement masqué. Appuyez pour voir les opérations';
 const LAST_OPERATIONS = 'ope_compte.json';
@@ -40,10 +50,15 @@ test('shows the balance when the customer asks for it, and hides it again when t
   await expect(button(page, HIDDEN_BALANCE)).toBeVisible();
 });
 
-test('opens the operations after a press on the hidden balance and a sign-in', async ({ page, bank }) => {
+/** Has Camille come back to the welcome page, and press her hidden balance there. */
+const pressHiddenBalance = async (page: Page, bank: Bank) => {
   await signIn(page, bank);
   await comeBack(page);
   await button(page, HIDDEN_BALANCE).click();
+};
+
+test('opens the operations after a press on the hidden balance and a sign-in', async ({ page, bank }) => {
+  await pressHiddenBalance(page, bank);
   await finishSignIn(page, bank, customers.camille);
   await expect(page.getByRole('heading', { name: 'Compte courant' })).toBeVisible();
 });
@@ -52,9 +67,7 @@ test('leads back to the welcome page if the customer leaves the sign-in after a 
   page,
   bank,
 }) => {
-  await signIn(page, bank);
-  await comeBack(page);
-  await button(page, HIDDEN_BALANCE).click();
+  await pressHiddenBalance(page, bank);
   await expect(numberField(page)).toBeVisible();
   await page.goBack();
   await expect(access(page)).toBeVisible();
@@ -64,9 +77,7 @@ test('leads to the home page after a press on the balance if another customer si
   page,
   bank,
 }) => {
-  await signIn(page, bank);
-  await comeBack(page);
-  await button(page, HIDDEN_BALANCE).click();
+  await pressHiddenBalance(page, bank);
   await finishSignIn(page, bank, customers.single);
   await expect(currentAccounts(page)).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
