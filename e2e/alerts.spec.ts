@@ -48,6 +48,9 @@ test('lets the customer open an alert later if they give up the sign-in for it',
   await expect(cards(page)).toHaveCount(2);
   bank.switches.endSession();
   await card(page, 'Un nouvel appareil').click();
+  // The page asks for a sign-in, too. After the customer has given one up, its call would open another.
+  const script = shownPage(page, 'detail/').locator('body');
+  await expect.poll(() => script.evaluate(() => 'waitingLists' in window)).toBe(true);
   await giveUpSignIn(page);
   await back(page).click();
   await expect(cards(page)).toHaveCount(2);
