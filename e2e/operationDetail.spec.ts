@@ -3,6 +3,7 @@ import type { Account } from '../sandbox/accounts/Account';
 import { button, closeMessage, customers, expect, signIn, test, type Bank } from './bank';
 import { back } from './screens';
 
+const OPERATIONS = 'liste-operations-comptabilisees-intradays-authsec.json';
 const TICK = 'pointage-authsec.json';
 const CATEGORIES = 'liste-categories-v2-authsec.json';
 const CHANGE = 'modifier-categorie-authsec.json';
@@ -119,6 +120,33 @@ test('shows what the bank has saved if the answer to a change got lost', async (
   await expect(category(page)).toHaveText('Auto, moto');
   // The bank has made the change, so no message may say that it failed.
   await expect(page.getByText("l'opération n'a pas pu être catégorisée")).toBeHidden();
+});
+
+test('keeps the oldest operations, and the place in their list, if the answer to a tick got lost', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customers.single);
+  const { operations, terms } = bank.world.customer(customers.single)!.accounts[0];
+  await page.getByRole('button', { name: new RegExp(`^${terms.label}`) }).click();
+  const { label } = operations.at(-2)!;
+  await row(page, operations[2].label).hover();
+  const readBatches = async () => {
+    await page.mouse.wheel(0, 5000);
+    return bank.log.read(OPERATIONS).length;
+  };
+  // The last batch is empty.
+  await expect.poll(readBatches).toBe(3);
+  await row(page, label).click();
+
+  // The bank no longer lists the oldest one.
+  (operations as unknown[]).pop();
+  bank.switches.loseAnswer(TICK, { times: 1 });
+  await tick(page).click();
+  await closeMessage(page, 'Une erreur est survenue.');
+  await expect(tick(page)).toBeChecked();
+  await back(page).click();
+  await expect(row(page, label)).toBeInViewport();
 });
 
 test('loads the categories again after a failure', async ({ page, bank }) => {

@@ -6,9 +6,6 @@ import { fetchOperations } from './services';
  * Booked operations of one account, or the result of a search in them. Older operations are added in batches.
  */
 export class BookedList {
-  /** True for accounts whose last batch brought nothing new, because the bank has no older operations. */
-  readonly refreshDisabled = new Map<string, boolean>();
-
   private readonly answer = new RemoteField<OperationsCourantesAnswer>();
   /** Account whose list is loaded or loading. */
   private account: string | undefined;
@@ -19,6 +16,8 @@ export class BookedList {
    * with the next one.
    */
   private hasGap = false;
+  /** True if the last batch brought nothing new, because the bank has no older operations. */
+  private isComplete = false;
 
   get data(): RemoteData<OperationsCourantesAnswer> {
     return this.answer.data;
@@ -37,6 +36,7 @@ export class BookedList {
     this.account = account;
     this.label = label;
     this.hasGap = false;
+    this.isComplete = false;
     await this.answer.load(() => fetchStart(account, label));
   }
 
@@ -47,11 +47,14 @@ export class BookedList {
    */
   async extend(): Promise<void> {
     const { account } = this;
-    if (!account || this.refreshDisabled.get(account) || this.label) {
+    if (!account || this.label) {
       return;
     }
     if (this.hasGap) {
       await this.closeGap(account);
+      return;
+    }
+    if (this.isComplete) {
       return;
     }
     const outcome = await this.answer.extend(
@@ -61,7 +64,7 @@ export class BookedList {
           this.hasGap = true;
           return held;
         }
-        return this.refreshOperationsList(account, batch, held);
+        return this.take(append(held, batch));
       },
     );
     if (account !== this.account) {
@@ -104,48 +107,56 @@ export class BookedList {
     this.account = undefined;
     this.label = '';
     this.hasGap = false;
+    this.isComplete = false;
   }
 
-  /** Reads the list from the start until it goes further back than the current one. */
   private async closeGap(account: string): Promise<void> {
     const reached = RemoteData.isSuccess(this.data) ? recordsOf(this.data.value).length : 0;
-    const readFarEnough = async (isWanted: () => boolean) => {
-      let list = await fetchStart(account);
-      while (
-        isWanted() &&
-        Either.isRight(list) &&
-        recordsOf(list.right).length <= reached &&
-        !this.refreshDisabled.get(account)
-      ) {
-        const batch = await fetchNextBatch(account);
-        list = Either.isRight(batch)
-          ? Either.right(this.refreshOperationsList(account, batch.right, list.right))
-          : batch;
-      }
-      return list;
-    };
-    await this.answer.extend(readFarEnough, (_, list) => {
-      this.hasGap = false;
-      return list;
-    });
+    await this.answer.extend(
+      (isWanted) => readBeyond(reached, account, isWanted),
+      (_, read) => {
+        this.hasGap = false;
+        return this.take(read);
+      },
+    );
   }
 
-  private refreshOperationsList(
-    account: string,
-    batch: OperationsCourantesAnswer,
-    held: OperationsCourantesAnswer,
-  ): OperationsCourantesAnswer {
-    const older = unlistedIn(batch, held);
-    this.refreshDisabled.set(account, older.length === 0);
-    return {
-      ...held,
-      donnees: { ...held.donnees, operations: { operations: [...recordsOf(held), ...older] } },
-    };
+  private take({ list, isComplete }: Read): OperationsCourantesAnswer {
+    this.isComplete = isComplete;
+    return list;
   }
 }
 
+/** Part of a list that has been read so far. `isComplete` is true once a batch has brought nothing new. */
+type Read = { list: OperationsCourantesAnswer; isComplete: boolean };
+
 const fetchStart = (account: string, label?: string) => fetchOperations(account, false, true, label);
 const fetchNextBatch = (account: string) => fetchOperations(account, true, true);
+
+/** Reads the list from the start until it has more than `reached` operations, or all of them. */
+const readBeyond = async (reached: number, account: string, isWanted: () => boolean) => {
+  let read = Either.map(await fetchStart(account), (list): Read => ({ list, isComplete: false }));
+  while (isWanted() && Either.isRight(read)) {
+    const { list, isComplete } = read.right;
+    if (isComplete || recordsOf(list).length > reached) {
+      break;
+    }
+    read = Either.map(await fetchNextBatch(account), (batch) => append(list, batch));
+  }
+  return read;
+};
+
+/** Adds the operations of a batch that the list doesn't contain yet. */
+const append = (held: OperationsCourantesAnswer, batch: OperationsCourantesAnswer): Read => {
+  const older = unlistedIn(batch, held);
+  return {
+    list: {
+      ...held,
+      donnees: { ...held.donnees, operations: { operations: [...recordsOf(held), ...older] } },
+    },
+    isComplete: older.length === 0,
+  };
+};
 
 /** Returns the operations of a batch that the list doesn't contain yet. */
 const unlistedIn = (batch: OperationsCourantesAnswer, held: OperationsCourantesAnswer) => {

@@ -110,7 +110,8 @@ const useHearingWhereItStands = (list: RefObject<Pick<FlashListRef<unknown>, 'ge
     }
   }, [list]);
 
-const typeOf = ({ type }: ListItem<unknown>) => type;
+/** `item` is undefined for rows that have left the list while another screen covered it in a browser. */
+const typeOf = (item?: ListItem<unknown>) => item?.type;
 const FREE = { disabled: true };
 /** Renders a full screen of rows at once, instead of two at a time. */
 const FIRST_DRAWING = { initialDrawBatchSize: 12 };

@@ -66,6 +66,22 @@ describe('paging', () => {
     expect(booked(store)[0]?.libOpe).toBe('Nouveau libellé');
   });
 
+  it('keeps the oldest operations if the list is read again after its last batch', async () => {
+    const { bank, account, store } = await setUp('10000002', 60);
+    await store.updateCurrentOperationsList();
+    await store.updateCurrentOperationsList();
+    await store.readAnew();
+    expect(booked(store)).toHaveLength(account.operations.length);
+
+    // The next scroll makes up for an attempt that fails.
+    account.operations[0].label = 'Nouveau libellé';
+    bank.fail(BOOKED, { status: 0, times: 1 });
+    await store.readAnew();
+    await store.updateCurrentOperationsList();
+    expect(booked(store)).toHaveLength(account.operations.length);
+    expect(booked(store)[0]?.libOpe).toBe('Nouveau libellé');
+  });
+
   it('skips no operation if a batch gets lost', async () => {
     const { bank, account, store } = await setUp('10000002');
     await store.updateCurrentOperationsList();

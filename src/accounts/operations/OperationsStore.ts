@@ -129,7 +129,6 @@ export class OperationsStore extends OperationsSearch {
   }
 
   fetchOperationsDetail = async (account: string, booked: boolean): Promise<void> => {
-    this.booked.refreshDisabled.set(account, false);
     if (booked) {
       await this.booked.load(account);
     } else {
@@ -194,7 +193,6 @@ export class OperationsStore extends OperationsSearch {
 
   resetOperations(): void {
     this.booked.reset();
-    this.booked.refreshDisabled.clear();
     this.future.reset();
     this.refunds.reset();
     this.characteristics.reset();
