@@ -171,14 +171,18 @@ export const homeAtRest = (bank: Bank) =>
 /** Short intervals, because the bank's log can be read at once and most journeys wait for it. */
 const LOOK_OFTEN = { intervals: [50] };
 
+/** Waits until the bank has sent this many SMS, and returns the code in the newest one. */
+export const smsCode = async (bank: Bank, count = 1) => {
+  await expect.poll(() => bank.switches.messages().length, LOOK_OFTEN).toBe(count);
+  return bank.switches.messages().at(-1)!.code;
+};
+
 /** Signs in the customer who needs a code by SMS each time. */
 export const signInBySms = async (page: Page, bank: Bank) => {
   await openSignIn(page);
   await finishSignIn(page, bank, customers.newDevice);
   await button(page, 'Recevoir le code de sécurité par téléphone').click();
-  await page
-    .getByRole('textbox', { name: 'Code de sécurité à 6 caractères' })
-    .fill(bank.switches.messages()[0].code);
+  await page.getByRole('textbox', { name: 'Code de sécurité à 6 caractères' }).fill(await smsCode(bank));
   await button(page, 'Valider le code de sécurité').click();
   await expect(currentAccounts(page)).toBeVisible();
 };
@@ -200,10 +204,8 @@ export const activatePhone = async (page: Page, bank: Bank) => {
   await activate.click();
   await button(page, 'Valider').click();
   await button(page, "Recevoir le code d'activation").click();
-  await expect.poll(() => bank.switches.messages().length).toBe(1);
-  await page
-    .getByRole('textbox', { name: "Code d'activation" })
-    .fill(bank.switches.messages()[0].code.toLowerCase());
+  const code = await smsCode(bank);
+  await page.getByRole('textbox', { name: "Code d'activation" }).fill(code.toLowerCase());
   await button(page, "Valider le code d'activation").click();
   await expect(page.getByText('Votre Vigilo a bien été activé.')).toBeVisible();
   await button(page, 'Continuer').click();

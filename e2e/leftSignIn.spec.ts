@@ -11,6 +11,7 @@ import {
   ownPhone,
   signIn,
   signInAndEndSession,
+  smsCode,
   test,
   type Bank,
 } from './bank';
@@ -68,7 +69,7 @@ test('a code by SMS that is accepted late doesn’t end the next sign-in', async
   await openSignIn(page);
   await finishSignIn(page, bank, customers.newDevice);
   await receiveCode(page).click();
-  await codeField(page).fill(bank.switches.messages()[0].code);
+  await codeField(page).fill(await smsCode(bank));
   const accept = await holdAnswer(bank, '/sec/csa/check.json', () =>
     button(page, 'Valider le code de sécurité').click(),
   );

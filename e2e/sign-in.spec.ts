@@ -16,6 +16,7 @@ import {
   openSignIn,
   ownPhone,
   signIn,
+  smsCode,
   test,
   type Bank,
 } from './bank';
@@ -27,11 +28,6 @@ const waysBack = (page: Page) => [
   () => button(page, "Retour à l'écran précédent").click(),
   () => page.goBack(),
 ];
-
-const lastCode = async (bank: Bank) => {
-  await expect.poll(() => bank.switches.messages().length).toBeGreaterThan(0);
-  return bank.switches.messages().at(-1)!.code;
-};
 
 /** Returns everything that the page has reported or stored, as one text. */
 const told = (page: Page) =>
@@ -74,7 +70,7 @@ test('on a new device, a code by SMS follows the secret code, and is neither sto
   await dialog.getByRole('button', { name: 'Fermer', exact: true }).click();
   await expect(dialog).toBeHidden();
 
-  const code = await lastCode(bank);
+  const code = await smsCode(bank);
   await field.fill(code.toLowerCase());
   await button(page, 'Valider le code de sécurité').click();
   await expect(currentAccounts(page)).toBeVisible();
@@ -92,8 +88,9 @@ test('after a lost answer to the code by SMS, the customer reads one message and
   bank.switches.loseAnswer('/sec/csa/check.json', { times: 1 });
   for (const count of [1, 2]) {
     await button(page, 'Recevoir le code de sécurité par téléphone').click();
-    await expect.poll(() => bank.switches.messages().length).toBe(count);
-    await page.getByRole('textbox', { name: 'Code de sécurité à 6 caractères' }).fill(await lastCode(bank));
+    await page
+      .getByRole('textbox', { name: 'Code de sécurité à 6 caractères' })
+      .fill(await smsCode(bank, count));
     await button(page, 'Valider le code de sécurité').click();
     if (count === 1) {
       await closeMessage(page, 'Une erreur est survenue');
@@ -110,7 +107,7 @@ test('after a code by SMS, a signed-in customer sees the page that needed it', a
   bank.switches.offer([{ type_proc: 'auth_csa', priorite: 1 }], '/acces');
   await page.getByRole('button', { name: /^Compte courant/ }).click();
   await button(page, 'Recevoir le code de sécurité par téléphone').click();
-  await page.getByRole('textbox').fill(await lastCode(bank));
+  await page.getByRole('textbox').fill(await smsCode(bank));
   await button(page, 'Valider le code de sécurité').click();
   await expect(page.getByText(/^\d+(er)? \p{L}+ \d{4}$/u).first()).toBeVisible();
   expect(bank.log.read('/acces/sec/csa/check.json')).toHaveLength(1);
@@ -234,7 +231,7 @@ test('the accounts open after a finger and a code by SMS that the bank demands i
   bank.switches.addSteps([[{ type_proc: 'auth_csa', priorite: 1 }]], 'refusal');
   await button(page, ACCESS).click();
   await button(page, 'Recevoir le code de sécurité par téléphone').click();
-  await page.getByRole('textbox', { name: 'Code de sécurité à 6 caractères' }).fill(await lastCode(bank));
+  await page.getByRole('textbox', { name: 'Code de sécurité à 6 caractères' }).fill(await smsCode(bank));
   await button(page, 'Valider le code de sécurité').click();
   await expect(currentAccounts(page)).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);

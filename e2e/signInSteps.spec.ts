@@ -12,6 +12,7 @@ import {
   ownPhone,
   signIn,
   signInAndEndSession,
+  smsCode,
   test,
   typeSecretCode,
   type Bank,
@@ -44,8 +45,7 @@ const typeSms = async (page: Page, bank: Bank) => {
   // Waits, because a press right after the last one would count as the second half of a double press.
   await page.waitForTimeout(300);
   await receiveCode(page).click();
-  await expect.poll(() => bank.switches.messages().length).toBe(count + 1);
-  await codeField(page).fill(bank.switches.messages().at(-1)!.code);
+  await codeField(page).fill(await smsCode(bank, count + 1));
   await validateCode(page).click();
 };
 
@@ -406,7 +406,7 @@ test.describe('a session that ends during a further step', () => {
     await receiveCode(page).click();
     await expect(codeField(page)).toBeVisible();
     bank.switches.endSession();
-    await codeField(page).fill(bank.switches.messages()[0].code);
+    await codeField(page).fill(await smsCode(bank));
     await validateCode(page).click();
     await isSentBack(page);
   });

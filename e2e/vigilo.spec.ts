@@ -8,6 +8,7 @@ import {
   giveUpSignIn,
   ownPhone,
   signIn,
+  smsCode,
   test,
   type Bank,
 } from './bank';
@@ -22,11 +23,6 @@ const closeMessage = async (page: Page) => {
   const dialog = page.getByRole('dialog');
   await dialog.getByRole('button', { name: 'Fermer', exact: true }).click();
   await expect(dialog).toBeHidden();
-};
-
-const lastCode = async (bank: Bank, count = 1) => {
-  await expect.poll(() => bank.switches.messages().length).toBe(count);
-  return bank.switches.messages().at(-1)!.code;
 };
 
 /** Opens the Vigilo, as a link or a page of the bank does. */
@@ -62,7 +58,7 @@ test('lets a customer activate their phone for approvals', async ({ page, bank }
 
   await expect(page.getByText('06 ** ** ** 02')).toBeVisible();
   await button(page, "Recevoir le code d'activation").click();
-  await codeField(page).fill((await lastCode(bank)).toLowerCase());
+  await codeField(page).fill((await smsCode(bank)).toLowerCase());
   await button(page, "Valider le code d'activation").click();
   await expect(page.getByText('Votre Vigilo est en cours d’activation.')).toBeVisible();
   await expect(page.getByText('40 %')).toBeVisible();
@@ -94,13 +90,13 @@ test('lets the customer correct a wrong code, and sends a new one after the firs
   await closeMessage(page);
   await expect(codeField(page)).toHaveValue('WRONG1');
 
-  await codeField(page).fill(await lastCode(bank));
+  await codeField(page).fill(await smsCode(bank));
   bank.switches.expireActivationCodes();
   await button(page, "Valider le code d'activation").click();
   await expect(page.getByText("Code d'activation expiré.")).toBeVisible();
   await button(page, "Renvoyer le code d'activation").click();
   await expect(page.getByRole('dialog')).toBeHidden();
-  await codeField(page).fill(await lastCode(bank, 2));
+  await codeField(page).fill(await smsCode(bank, 2));
   await button(page, "Valider le code d'activation").click();
   await expect(page.getByText('Votre Vigilo a bien été activé.')).toBeVisible();
 });
@@ -181,7 +177,7 @@ test('shows no message if the customer gives up the sign-in for a step, and lets
   await giveUpSignIn(page);
   await receive.click();
   await finishSignIn(page, bank, customer);
-  await codeField(page).fill(await lastCode(bank));
+  await codeField(page).fill(await smsCode(bank));
   await button(page, "Valider le code d'activation").click();
   await expect(page.getByText('Votre Vigilo a bien été activé.')).toBeVisible();
 });
@@ -189,7 +185,7 @@ test('shows no message if the customer gives up the sign-in for a step, and lets
 test('never reports a phone as active after the activation took too long', async ({ page, bank }) => {
   await reachCode(page, bank);
   await page.clock.install();
-  await codeField(page).fill(await lastCode(bank));
+  await codeField(page).fill(await smsCode(bank));
   bank.switches.hold('/oobDevice/progress');
   await button(page, "Valider le code d'activation").click();
   await expect(page.getByText('Votre Vigilo est en cours d’activation.')).toBeVisible();

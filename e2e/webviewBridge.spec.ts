@@ -8,6 +8,7 @@ import {
   numberField,
   customers,
   signIn,
+  smsCode,
   test,
 } from './bank';
 import { amountField, follow, payloadLink, tab } from './screens';
@@ -191,10 +192,7 @@ test('loads such a page only after the last step of the sign-in that it asks for
   await follow(page, payloadLink({ DEB_idview: 'A2A', DEB_url: '/icd/alerting/fil-alertes.html' }));
   await finishSignIn(page, bank, customers.newDevice);
   await button(page, 'Recevoir le code de sécurité par téléphone').click();
-  await expect.poll(() => bank.switches.messages().length).toBe(1);
-  await page
-    .getByRole('textbox', { name: 'Code de sécurité à 6 caractères' })
-    .fill(bank.switches.messages()[0].code);
+  await page.getByRole('textbox', { name: 'Code de sécurité à 6 caractères' }).fill(await smsCode(bank));
   await button(page, 'Valider le code de sécurité').click();
   await expect(testPage(page).getByRole('heading', { name: 'Notification' })).toBeVisible();
   expect(bank.switches.messages()).toHaveLength(1);
