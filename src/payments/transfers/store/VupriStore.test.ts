@@ -166,6 +166,16 @@ test('a customer reads one message if the accounts fail to load twice at the sam
   expect(modals).toHaveLength(1);
 });
 
+test('a checked transfer can be signed even if the accounts then fail to load', async () => {
+  const { store, modals, fail } = start();
+  await fill(store);
+  await store.fetchCheckVuPri();
+  fail('vupri-liste-comptes.json', { status: 0, times: 1 });
+  await store.fetchAccountsVuPri();
+  expect([modals, store.error]).toEqual([[], null]);
+  expect(store.dataFetchCheckVuPri).not.toBeNull();
+});
+
 const missing = () => 'FR76';
 test.each<[string, (listed: VupriAccount) => string, boolean, boolean]>([
   ['reads the accounts again as long as a new beneficiary is missing', missing, false, true],

@@ -5,6 +5,7 @@ import {
   formatDateFr,
   getDeviceUniqueId,
   parseDateOptionFrToDate,
+  isConsumedError,
   isSignInMissing,
 } from '@zq/core';
 import { ZQDeviceInfo, crashlytics } from '@zq/platform';
@@ -207,9 +208,15 @@ export class VupriStore extends TransferWizard {
     this.check.reset();
   }
 
+  /**
+   * Shows a failure and keeps it until its message closes. A `ConsumedError` has been shown before, so no
+   * message opens that would clear it again.
+   */
   protected showError(error: Error): void {
-    this.error = error;
-    showTransferError(this, error);
+    if (!isConsumedError(error)) {
+      this.error = error;
+      showTransferError(this, error);
+    }
   }
 
   private signAndSave({ idVirement }: CheckedTransfer) {

@@ -1,5 +1,5 @@
 import { showDialogModal, showErrorModal } from '@zq/components';
-import { ReactNavigationHelper, isConsumedError } from '@zq/core';
+import { ReactNavigationHelper } from '@zq/core';
 import { hasReason } from '@/payments/common/errors';
 import { messageOf } from '@/payments/common/messageOf';
 import { openInTransfers } from '@/payments/common/navigation';
@@ -15,18 +15,14 @@ const showError = (wizard: TransferWizard, error: Error, onPress?: () => void) =
     onTrackEventShowModal: () => void sendTrackingOnError(wizard, error),
   });
 
-/** Shows a failure of the accounts, the token or the save, unless the transport has shown it. */
-export const showTransferError = (wizard: TransferWizard, error: Error): void => {
-  if (isConsumedError(error)) {
-    return;
-  }
+/** Shows a failure of the accounts, the token or the save. */
+export const showTransferError = (wizard: TransferWizard, error: Error): void =>
   showError(wizard, error, () => {
     if (hasReason(error, EXPIRED)) {
       ReactNavigationHelper.back();
     }
     wizard.resetError();
   });
-};
 
 /** Says that the bank may have carried out the order. The list below the message shows whether it has. */
 export const showUnansweredSave = (wizard: TransferWizard, error: Error): void => showError(wizard, error);
