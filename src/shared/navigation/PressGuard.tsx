@@ -3,15 +3,16 @@ import { countOpenings } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
-import { isSecondTouch } from './doublePress';
+import { isSecondTouch, type Touch } from './doublePress';
 
-type Touched = {
+type Press = {
+  touch: Touch;
   /** Component under the finger. */
   part: { isConnected?: boolean } | null;
   place: string;
 };
 
-let first: Touched = { part: null, place: '' };
+let first: Press | undefined;
 
 /**
  * Stops the second half of a double press if the control that got the first half is gone. Otherwise it would
@@ -31,10 +32,10 @@ export const PressGuard = ({ children }: PropsWithChildren) => (
 
 const isStray = ({ nativeEvent, target }: Pick<GestureResponderEvent, 'nativeEvent' | 'target'>): boolean => {
   const place = `${ReactNavigationHelper.getCurrentRoute()?.key ?? ''} ${countOpenings()}`;
-  if (isSecondTouch(nativeEvent)) {
+  if (first && isSecondTouch(first.touch, nativeEvent)) {
     return place !== first.place || first.part?.isConnected === false;
   }
-  first = { part: target, place };
+  first = { touch: nativeEvent, part: target, place };
   AuthenticationQueueManager.noteAct();
   return false;
 };

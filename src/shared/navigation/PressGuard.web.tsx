@@ -1,10 +1,10 @@
 import { AuthenticationQueueManager } from '@zq/authentication';
 import { useEffect, type PropsWithChildren } from 'react';
-import { isSecondTouch } from './doublePress';
+import { isSecondTouch, type Touch } from './doublePress';
 
-type Pressed = { control: Element; x: number; y: number };
+type Press = { touch: Touch | undefined; control: Element; x: number; y: number };
 
-let first: Pressed | undefined;
+let first: Press | undefined;
 
 /**
  * Stops the second half of a double press if the control that got the first half is gone. Otherwise it would
@@ -26,9 +26,10 @@ export const PressGuard = ({ children }: PropsWithChildren) => {
 };
 
 const stopStrayPress = (event: MouseEvent) => {
-  if (!isSecondHalf(event as PointerEvent)) {
+  const touch = readTouch(event as PointerEvent);
+  if (!isSecondHalf(event, touch)) {
     const target = event.target as Element;
-    first = { control: target.closest(CONTROLS) ?? target, x: event.clientX, y: event.clientY };
+    first = { touch, control: target.closest(CONTROLS) ?? target, x: event.clientX, y: event.clientY };
     AuthenticationQueueManager.noteAct();
   } else if (first && !isInPlace(first)) {
     event.preventDefault();
@@ -46,13 +47,16 @@ const selectNothing = (event: MouseEvent) => {
 const CONTROLS = 'a, button, input, textarea, select, [role], [tabindex]';
 
 /** True if the control is still there, and nothing covers it. */
-const isInPlace = ({ control, x, y }: Pressed) => control.contains(document.elementFromPoint(x, y));
+const isInPlace = ({ control, x, y }: Press) => control.contains(document.elementFromPoint(x, y));
 
 /**
  * True for the second half of a double press. Browsers count fast clicks in `detail`, but some don't count
  * touches. The count goes on while a customer clicks steadily, for example through slides, so only even
  * numbers are second halves.
  */
-const isSecondHalf = ({ detail, pointerType, timeStamp, pageX, pageY }: PointerEvent): boolean =>
-  (detail > 0 && detail % 2 === 0) ||
-  (pointerType === 'touch' && isSecondTouch({ timestamp: timeStamp, pageX, pageY }));
+const isSecondHalf = ({ detail }: MouseEvent, touch: Touch | undefined): boolean =>
+  (detail > 0 && detail % 2 === 0) || Boolean(touch && first?.touch && isSecondTouch(first.touch, touch));
+
+/** Returns undefined for a press with a mouse or a keyboard. */
+const readTouch = ({ pointerType, timeStamp, pageX, pageY }: PointerEvent): Touch | undefined =>
+  pointerType === 'touch' ? { timestamp: timeStamp, pageX, pageY } : undefined;
