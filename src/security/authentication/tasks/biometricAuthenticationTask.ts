@@ -40,19 +40,18 @@ export const biometricAuthenticationTask = (siteBaseUrl: string): Authentication
   start: ({ chgtnivauth: { cible, prefix = '' }, ...run }) =>
     openSignInScreen<BiometricAuthenticationParameters>(Routes.BiometricAuthentication, run, (signal) => ({
       performAuthentication: async () => {
-        const unusable = await findUnusableToken();
+        const unusable = findUnusableToken();
         if (unusable) {
+          await forget('token');
           return Either.left(unusable);
         }
-        let key: string;
-        try {
-          key = await BiometricApi.authenticate();
-        } catch (thrown) {
-          return Either.left(await explainFailure(thrown));
+        const key = await askForKey();
+        if (Either.isLeft(key)) {
+          return key;
         }
         const signIn = {
           cible,
-          ktoken_bio: key,
+          ktoken_bio: key.right,
           deviceUniqueId: await getUniqueId(),
           profil_id: storage.User.getItem('profilId'),
         };
@@ -73,14 +72,12 @@ export const biometricAuthenticationTask = (siteBaseUrl: string): Authentication
  * Returns an error if the stored token can't be used, so that the customer isn't asked
  * for their finger in vain.
  */
-const findUnusableToken = async (): Promise<KtokenError | undefined> => {
+const findUnusableToken = (): KtokenError | undefined => {
   const expiry = BiometricApi.getTokenBioExpDate();
   if (!storage.User.getItem('idProfileBio') && expiry === null) {
-    await forget('token');
     return new KtokenTechnicalError('Profile id not set');
   }
   if (expiry !== null && isDateExpired(new Date(expiry))) {
-    await forget('token');
     return new ExpiredKtokenError();
   }
   return undefined;
@@ -102,21 +99,30 @@ const forget = async (lost: KtokenError['lost'] = 'nothing') => {
 /** Codes for a customer who has cancelled, or was not recognised. Their token is still valid. */
 const HARMLESS_CODES = ['cancelled', 'failure', 'other'];
 
-const explainFailure = async (thrown: unknown): Promise<KtokenError> => {
-  const { code, message } = (thrown ?? {}) as Partial<BiometricFailure>;
-  if (!code || !message) {
-    return new SecurityError();
+/** Shows the system's prompt and returns the key. After a fault in the device, deletes its biometrics. */
+const askForKey = async (): Promise<Either<KtokenError, string>> => {
+  try {
+    return Either.right(await BiometricApi.authenticate());
+  } catch (thrown) {
+    const { code, message } = (thrown ?? {}) as Partial<BiometricFailure>;
+    if (!code || !message) {
+      return Either.left(new SecurityError());
+    }
+    void EctLogger.info('biometric module error', { bio_error_code: code, bio_error_msg: message });
+    crashlytics.recordError(new Error('biometric module error report'), ORIGIN);
+    if (HARMLESS_CODES.includes(code)) {
+      return Either.left(new CancelBiometricAuthError(code));
+    }
+    await forgetBiometricsOfDevice();
+    return Either.left(new SecurityError(code));
   }
-  void EctLogger.info('biometric module error', { bio_error_code: code, bio_error_msg: message });
-  crashlytics.recordError(new Error('biometric module error report'), ORIGIN);
-  if (HARMLESS_CODES.includes(code)) {
-    return new CancelBiometricAuthError(code);
-  }
+};
+
+/** Deletes the token and all consents: a fault in the device's biometrics concerns all its customers. */
+const forgetBiometricsOfDevice = async () => {
   void EctLogger.warn('biometric module error - deleteBiometricsData');
   await forget('everything');
   if (storage.User.getItem('profilId')) {
-    // A fault in the device's biometrics concerns all its customers, so their consents are deleted as well.
     await deleteUserStorageItemForAllProfile('jetonPDC');
   }
-  return new SecurityError(code);
 };
