@@ -7,7 +7,7 @@ import {
   isConsumedError,
   createSessionCheck,
 } from '@zq/core';
-import { action, computed, makeObservable, observable, observableRef, reaction } from 'mobx';
+import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
 import { ChangeCodeSecretService, type ChangeAnswer } from './ChangeCodeSecretService';
@@ -38,7 +38,6 @@ export class ChangeCodeSecStore {
       setError: action,
       reset: action,
     });
-    reaction(() => this.error, showError);
   }
 
   /** True until the bank has answered. */
@@ -70,8 +69,9 @@ export class ChangeCodeSecStore {
     }
   };
 
-  setError = (error: Error | null): void => {
+  setError = (error: Error): void => {
     this.error = error;
+    showError(error);
   };
 
   reset = (): void => {
@@ -103,7 +103,7 @@ export class ChangeCodeSecStore {
   };
 }
 
-const showError = (error: Error | null) => {
+const showError = (error: Error) => {
   if (!isConsumedError(error)) {
     handleError(error, undefined, ({ name }) =>
       AnalyticsService.trackScreen(Screens.ChangeSecretCodeError, { labelError: name.replaceAll('_', '-') }),
