@@ -1,7 +1,7 @@
 import { useRoute, type NavigationState, type PartialState } from '@react-navigation/native';
+import { AuthNavigationHelper } from '@zq/authentication';
 import { ReactNavigationHelper } from '@zq/core';
 import { useCallback } from 'react';
-import { Routes } from '@/shared/navigation/routes';
 import { APPROVAL_SCREENS } from './openApprovals';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -42,23 +42,18 @@ export const useIsAtStep = (): (() => boolean) => {
  */
 export const rememberStep = (): (() => boolean) => {
   const { key = '' } = ReactNavigationHelper.getCurrentRoute() ?? {};
-  return () => isInFront(key, (place) => SIGN_INS.has(place.name) || APPROVAL_SCREENS.has(place.name));
+  return () =>
+    isInFront(key, (place) => AuthNavigationHelper.isSignIn(place) || APPROVAL_SCREENS.has(place.name));
 };
-
-const SIGN_INS: ReadonlySet<string> = new Set([
-  Routes.VKAuthentication,
-  Routes.CsaAuthentication,
-  Routes.BiometricAuthentication,
-  Routes.OOBAuthentication,
-]);
 
 /**
  * True if the screen below has opened this one and waits for it. It doesn't wait for an approval that a push
  * or the list of operations has opened.
  */
-const isCalledFor: Covers = ({ name, params }) =>
-  SIGN_INS.has(name) ||
-  (APPROVAL_SCREENS.has(name) && !!(params as { onTransactionRefused?: unknown })?.onTransactionRefused);
+const isCalledFor: Covers = (place) =>
+  AuthNavigationHelper.isSignIn(place) ||
+  (APPROVAL_SCREENS.has(place.name) &&
+    !!(place.params as { onTransactionRefused?: unknown })?.onTransactionRefused);
 
 const isInFront = (keyOrName: string, covers: Covers): boolean => {
   const isIt = ({ key, name }: Place) => key === keyOrName || name === keyOrName;

@@ -1,3 +1,4 @@
+import { AuthNavigationHelper } from '@zq/authentication';
 import { ReactNavigationHelper } from '@zq/core';
 import { atHub } from '@/shared/navigation/inTab';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
@@ -25,14 +26,11 @@ export const returnToJourney = (): void => {
   }
 };
 
-const isKept = ({ name }: { name: string }): boolean => !LEFT_BEHIND.has(name);
+const isKept = (route: { name: string }): boolean =>
+  !AuthNavigationHelper.isSignIn(route) && !LEFT_BEHIND.has(route.name);
 
-/** Screens that only led to the zone. */
+/** Screens that only led to the zone, besides those of a sign-in. */
 const LEFT_BEHIND: ReadonlySet<string> = new Set([
-  Routes.VKAuthentication,
-  Routes.OOBAuthentication,
-  Routes.CsaAuthentication,
-  Routes.BiometricAuthentication,
   Routes.AppEntryLoading,
   Routes.FirstAccessSection,
   Routes.GaugeHome,
