@@ -1,12 +1,12 @@
 import { getActionFromState } from '@react-navigation/native';
 import { encodeQuery } from '@zq/core';
-import { crashlytics, openNotificationSettings, sessionReplay } from '@zq/platform';
+import { crashlytics, openNotificationSettings, sessionReplay, splashScreen } from '@zq/platform';
 import { trackDeeplink } from '@/shared/analytics';
 import type { RouteName } from '@/shared/navigation/routes';
 import { beginArrival, openPlace } from './arrival';
 import { harmlessPayload } from './harmlessPayload';
 import { rootScreens } from './linkPlaces';
-import { config, getLinkState } from './linkState';
+import { config, getLinkTarget } from './linkState';
 import { ACTION_SCHEME, prefixes } from './prefixes';
 import { extractPayloadFromURL, extractURLappLinkTrack, isOfUsualLength } from './readPayload';
 import { getRedirectLink, redirect } from './redirect';
@@ -77,8 +77,15 @@ export const handleRedirectPayload = (link: string, scheme: string): string | nu
 
 const openPath = (link: string) => {
   const prefix = prefixes.find((candidate) => link.toLowerCase().startsWith(candidate)) ?? link;
-  const state = getLinkState(link.slice(prefix.length));
-  const action = state && getActionFromState(state, config);
+  const target = getLinkTarget(link.slice(prefix.length));
+  if (!target) {
+    return;
+  }
+  splashScreen.hide();
+  if (target.page && redirect(target.page)) {
+    return;
+  }
+  const action = getActionFromState(target.state, config);
   if (action?.type === 'NAVIGATE') {
     openPlace({ screen: action.payload.name as RouteName, params: action.payload.params });
   }

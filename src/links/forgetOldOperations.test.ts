@@ -3,14 +3,14 @@ import { RemoteData } from '@zq/core';
 import { createRootStore } from '@/app/store/RootStore';
 import { connectToBank } from '../../sandbox/testing';
 import { forgetOldOperations } from './forgetOldOperations';
-import { config, getLinkState } from './linkState';
+import { config, getLinkTarget } from './linkState';
 import { redirectScreens } from './redirectScreens';
 
 const byCode = (DEB_idview: string, DEB_viewParams: object = {}) =>
   redirectScreens[DEB_idview]({ DEB_idview, DEB_viewParams });
 
 const byPath = (path: string) => {
-  const { payload } = getActionFromState(getLinkState(path)!, config) as {
+  const { payload } = getActionFromState(getLinkTarget(path)!.state, config) as {
     payload: { name: string; params: object };
   };
   return { screen: payload.name, params: payload.params };

@@ -1,6 +1,6 @@
 import { getActionFromState } from '@react-navigation/native';
 import { encodeQuery } from '@zq/core';
-import { config, getLinkState } from './linkState';
+import { config, getLinkTarget } from './linkState';
 import { registerScreens } from './redirect';
 import { redirectScreens } from './redirectScreens';
 
@@ -14,7 +14,7 @@ type State = { index?: number; routes: { name: string; params?: object; state?: 
  */
 const resolve = (path: string) => {
   const places: string[] = [];
-  let state: State | undefined = getLinkState(path);
+  let state: State | undefined = getLinkTarget(path)?.state;
   let params: object | undefined;
   while (state) {
     const route = state.routes[state.index ?? state.routes.length - 1];
@@ -129,7 +129,7 @@ test.each(Object.keys(redirectScreens).filter((code) => !UNLINKED.includes(code)
   (code) => {
     const payload = { DEB_idview: code, DEB_url: '/icd/page.html', DEB_viewParams: { transactionId: 'a/b' } };
     const { screen, params, path = '' } = redirectScreens[code](payload);
-    const state = getLinkState(path)!;
+    const { state } = getLinkTarget(path)!;
     const action = getActionFromState(state, config) as { payload: { name: string; params: object } };
     expect(placesOf(action.payload.name, action.payload.params)).toEqual(placesOf(screen, params));
   },

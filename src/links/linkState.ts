@@ -5,12 +5,12 @@ import {
   type PathConfigMap,
 } from '@react-navigation/native';
 import { decodeQuery } from '@zq/core';
-import { crashlytics, splashScreen } from '@zq/platform';
+import { crashlytics } from '@zq/platform';
 import { Routes } from '@/shared/navigation/routes';
 import { harmlessPayload } from './harmlessPayload';
 import { readLinkParameters } from './linkParameters';
 import { operationsTabs, rootScreens, tabs } from './linkPlaces';
-import { redirect } from './redirect';
+import type { RedirectPayload } from './redirectPayload';
 
 type Screens = PathConfigMap<Record<string, object | undefined>>;
 
@@ -42,24 +42,29 @@ export const config = {
   } as Screens,
 } satisfies LinkingOptions<Record<string, object | undefined>>['config'];
 
-/** Returns the screens that a path opens, with the parameters that it may pass to them. */
-export const getLinkState = (path: string, options = config): InitialState | undefined => {
+type LinkTarget = {
+  /** Screens that the path opens, with the parameters that it may pass to them. */
+  state: InitialState;
+  /** Page that its own screen can't show. If no other place can either, the screens open. */
+  page?: RedirectPayload;
+};
+
+/** Returns what a path opens, or undefined if it names no place. */
+export const getLinkTarget = (path: string): LinkTarget | undefined => {
   const [, place, query] = /^([^?#]*)\??(.*)$/s.exec(path) ?? ['', '', ''];
   if (/^\/*$/.test(place)) {
     return undefined;
   }
-  const state = getStateFromPath(place, options);
+  const state = getStateFromPath(place, config);
   if (!state) {
     crashlytics.recordError(new Error(`Unhandled deep link: ${place}`), 'linking#getStateFromPath');
     return undefined;
   }
-  splashScreen.hide();
   if (giveParameters(state, query)) {
-    return state;
+    return { state };
   }
-  const page = { DEB_idview: 'A2A', DEB_url: decodeQuery(query).url as string };
-  const isOpenOutside = redirect(harmlessPayload(page));
-  return isOpenOutside ? undefined : { routes: [{ name: Routes.AppEntryLoading }] };
+  const page = harmlessPayload({ DEB_idview: 'A2A', DEB_url: decodeQuery(query).url as string });
+  return { state: { routes: [{ name: Routes.AppEntryLoading }] }, page };
 };
 
 type Route = { name: string; path?: string; params?: object; state?: InitialState };
