@@ -33,29 +33,30 @@ export const handleBatchPushNotification = async ({
 
   if (!profile || !link) {
     storage.Global.setItem('shouldEnrollUsersPush', true);
-    if (link) {
-      reportCampaign(link, xtor);
-      await redirectWithDeeplink(link);
-    }
+  }
+  if (!link) {
     return;
   }
-  const tracked = extractURLappLinkTrack(link);
-  const place = tracked?.appLink ?? extractPayloadFromURL(link);
-  reportCampaign(link, xtor);
-  if (!leadsSomewhere(place)) {
+  const target = readTarget(link);
+  reportCampaign(target, xtor);
+  if (!profile) {
+    await openTarget(target);
+    return;
+  }
+  if (!leadsSomewhere(target.place)) {
     return;
   }
   if (isIOS) {
     await new Promise((resolve) => setTimeout(resolve, IOS_PAUSE_MS));
   }
-  if (tracked) {
+  if (target.isTracked) {
     await switchToProfile(profile, ENV.zqSiteBaseUrl);
     forgetForChosen();
     // The screens below still contain data of the former customer.
     startAnew();
-    await redirectWithDeeplink(link);
+    await openTarget(target);
   } else {
-    sessionAwareRedirect(place, profile);
+    sessionAwareRedirect(target.place, profile);
   }
 };
 
@@ -79,26 +80,37 @@ const readRecord = (value: unknown): { [field: string]: unknown } | undefined =>
   }
 };
 
-/** Reports the push's own campaign, or that of its link if the push names none. */
-const reportCampaign = (link: string, xtor: unknown): void => {
-  const tracked = extractURLappLinkTrack(link);
-  const payload = tracked?.appLink ?? extractPayloadFromURL(link);
-  trackDeeplink(tracked?.webLink ?? payload.DEB_url, xtor == null ? payload.xtor : readRecord(xtor));
+type Target = {
+  place: RedirectPayload;
+  /** Address for the analytics. */
+  webLink: string | undefined;
+  isTracked: boolean;
 };
 
+const readTarget = (link: string): Target => {
+  const tracked = extractURLappLinkTrack(link);
+  if (tracked) {
+    return { place: tracked.appLink, webLink: tracked.webLink, isTracked: true };
+  }
+  const place = extractPayloadFromURL(link);
+  return { place, webLink: place.DEB_url, isTracked: false };
+};
+
+/** Reports the push's own campaign, or that of its link if the push names none. */
+const reportCampaign = ({ place, webLink }: Target, xtor: unknown): void =>
+  trackDeeplink(webLink, xtor == null ? place.xtor : readRecord(xtor));
+
 /** Opens the place that a link names. If it names none, the customer stays where they are. */
-const redirectWithDeeplink = async (link: string): Promise<void> => {
+const openTarget = async ({ place, isTracked }: Target): Promise<void> => {
   try {
-    const tracked = extractURLappLinkTrack(link);
-    if (!tracked) {
-      sessionAwareRedirect(extractPayloadFromURL(link));
+    if (!isTracked) {
+      sessionAwareRedirect(place);
       return;
     }
-    const { appLink } = tracked;
-    if (appLink.DEB_idview !== EXTERNAL_URL && getRedirectLink(appLink)) {
+    if (place.DEB_idview !== EXTERNAL_URL && getRedirectLink(place)) {
       await beginArrival();
     }
-    redirect(appLink);
+    redirect(place);
   } catch (error) {
     crashlytics.recordError(error as Error, 'notificationHandler#redirectWithDeeplink');
   }
