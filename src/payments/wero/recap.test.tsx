@@ -395,6 +395,18 @@ test('proposes to activate Vigilo to a customer without it, and checks no paymen
   expect(log(CHECK)).toEqual([]);
 });
 
+test('proposes to activate Vigilo again after the bank has withdrawn the phone', async () => {
+  const { log, refuseSignature } = await startPayment();
+  jest.spyOn(OobSDKWrapper, 'isCurrentProfileActivated').mockResolvedValue(false);
+  refuseSignature('oob_non_enrole');
+  press('Continuer');
+  expect(await screen.findByText("Cette action nécessite l'activation d'un Vigilo.")).toBeOnTheScreen();
+  press('Fermer');
+  press('Continuer');
+  expect(await screen.findByRole('button', { name: 'Activer le Vigilo' })).toBeOnTheScreen();
+  expect(log(CHECK)).toHaveLength(1);
+});
+
 /** Opens the recap of a request for 12,50 €. The choices name a payer or ask for a QR code. */
 const startRequest = async (
   choices: Partial<WeroRequestStore> | ((context: ReturnType<typeof start>) => Partial<WeroRequestStore>),

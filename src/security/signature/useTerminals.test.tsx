@@ -5,6 +5,7 @@ import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import type { RootStore } from '@/app/store/RootStore';
 import { StoresContext } from '@/shared/store/access';
+import { ErrorSignatureStore } from './ErrorSignatureStore';
 import { useIsVigiloActiveOrTabletWithDeviceActive } from './useTerminals';
 
 const Stack = createNativeStackNavigator();
@@ -18,13 +19,14 @@ test.each([
   jest.replaceProperty(ZQDeviceInfo, 'IS_TABLET', isTablet);
   jest.spyOn(OobSDKWrapper, 'isCurrentProfileActivated').mockResolvedValue(isActive);
   const getSignTerminalName = jest.fn(async () => terminal);
+  const signatureStore = { getSignTerminalName, errorSignatureStore: new ErrorSignatureStore() };
   const answers: boolean[] = [];
   const Asking = () => {
     answers.push(useIsVigiloActiveOrTabletWithDeviceActive());
     return null;
   };
   render(
-    <StoresContext value={{ signatureStore: { getSignTerminalName } } as unknown as RootStore}>
+    <StoresContext value={{ signatureStore } as unknown as RootStore}>
       <NavigationContainer>
         <Stack.Navigator>
           <Stack.Screen name="Asking" component={Asking} />
