@@ -17,7 +17,7 @@ test("reports a vendor's kit that fails to start, and goes on without it", async
     'Content-Type',
     'Accept-Language',
   ]);
-  expect(recordError.mock.calls.map(([{ message }, tag]) => [message, tag])).toEqual(
+  expect(recordError.mock.calls.map(([error, tag]) => [(error as Error).message, tag])).toEqual(
     expect.arrayContaining([
       ['no approvals', 'OobSDKWrapper#checkSDK'],
       ['no tags', 'setupSocle#TagCommander.initTagCommander'],

@@ -31,7 +31,7 @@ const useStoredProfiles = <Value>(
           setValue(answer);
         }
       } catch (error) {
-        crashlytics.recordError(error as Error, 'useStoredProfiles#refresh');
+        crashlytics.recordError(error, 'useStoredProfiles#refresh');
       }
     };
     const subscriptions = [

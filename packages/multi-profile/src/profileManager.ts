@@ -176,7 +176,7 @@ const load = async (profile: Profile, siteBaseUrl: string): Promise<SerializedPr
       const address = cookie.domain ? `https://${cookie.domain.replace(/^\./, '')}` : siteBaseUrl;
       await cookies.write(address, cookie);
     } catch (error) {
-      crashlytics.recordError(error as Error, 'profileManager#load');
+      crashlytics.recordError(error, 'profileManager#load');
     }
   }
   storage.User.hydrate(stored.serializedUserStorage);

@@ -21,7 +21,7 @@ export const chooseDestination = async (arrival: Arrival): Promise<RouteName | u
   try {
     return await decide(arrival);
   } catch (error) {
-    crashlytics.recordError(error as Error, 'useAppEntryLoading#decision');
+    crashlytics.recordError(error, 'useAppEntryLoading#decision');
     // The decision may have failed in the middle of a change of customer.
     forgetCustomer();
     return usualStart();

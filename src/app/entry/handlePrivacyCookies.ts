@@ -18,7 +18,7 @@ export const handlePrivacyCookies = async (): Promise<void> => {
       await Promise.all(privacyCookiesConfigs().map(({ url, domain }) => setTcPrivacyCookies(url, domain)));
     }
   } catch (error) {
-    crashlytics.recordError(error as Error, 'handlePrivacyCookies');
+    crashlytics.recordError(error, 'handlePrivacyCookies');
   }
 };
 

@@ -13,7 +13,7 @@ export const configurePushNotification = (): void => {
   });
   notifications.configure({
     onRegister: (token) => void updateToken(token),
-    onRegistrationError: (error) => record(error, 'PushNotification#onRegistrationError'),
+    onRegistrationError: (error) => crashlytics.recordError(error, 'PushNotification#onRegistrationError'),
     onNotification,
   });
   void refreshToken();
@@ -24,7 +24,7 @@ const onNotification = (notification: ReceivedNotification): void => {
     // This code is loaded with the first notification.
     import('./handlePushNotification')
       .then(({ handlePushNotification }) => handlePushNotification(notification))
-      .catch((error: unknown) => record(error, 'PushNotification#onNotification'));
+      .catch((error: unknown) => crashlytics.recordError(error, 'PushNotification#onNotification'));
   }
   notification.finish();
 };
@@ -44,9 +44,6 @@ const updateToken = async (token: string): Promise<void> => {
   await storage.Global.isReady();
   storage.Global.setItem('pushToken', token);
   registerForOobPushNotification({ token }).catch((error: unknown) =>
-    record(error, 'PushNotification#updateToken'),
+    crashlytics.recordError(error, 'PushNotification#updateToken'),
   );
 };
-
-const record = (error: unknown, origin: string): void =>
-  crashlytics.recordError(error instanceof Error ? error : new Error(String(error)), origin);

@@ -112,6 +112,6 @@ const openTarget = async ({ place, isTracked }: Target): Promise<void> => {
     }
     redirect(place);
   } catch (error) {
-    crashlytics.recordError(error as Error, 'notificationHandler#redirectWithDeeplink');
+    crashlytics.recordError(error, 'notificationHandler#redirectWithDeeplink');
   }
 };

@@ -62,5 +62,5 @@ test('keeps closed sections closed, and reports a problem after a long press on 
   expect(storage.User.getItem('othersPageSections')).toEqual({ section1: true, section3: true });
 
   fireEvent(screen.getByText(/^v\. /), 'longPress');
-  expect(recordError.mock.calls.map(([{ message }]) => message)).toEqual(['User problem report']);
+  expect(recordError.mock.calls.map(([error]) => (error as Error).message)).toEqual(['User problem report']);
 });

@@ -25,7 +25,7 @@ export const changeProfiles = async ({ origin, run, onFailureRead }: Change): Pr
   try {
     await run();
   } catch (error) {
-    crashlytics.recordError(error as Error, origin);
+    crashlytics.recordError(error, origin);
     handleError(new TechnicalError(), onFailureRead);
   } finally {
     runInAction(() => underWay.set(false));

@@ -47,7 +47,7 @@ const getEnrolments = async (): Promise<OobProfile[]> => {
   try {
     return (await OobSDKWrapper.getProfiles()).sdkProfileList ?? [];
   } catch (error) {
-    crashlytics.recordError(error as Error, 'useProfilesWithEnrolledOOBStatus#getProfiles');
+    crashlytics.recordError(error, 'useProfilesWithEnrolledOOBStatus#getProfiles');
     return [];
   }
 };

@@ -77,7 +77,7 @@ export const sendSigned = async <Answer, Prepared extends SignRequest>(
     const { signed, prepared } = outcome.right;
     return await sendOnce(step, signed, () => send(signed, prepared), forgetChanged);
   } catch (error) {
-    crashlytics.recordError(error as Error, 'sendSigned');
+    crashlytics.recordError(error, 'sendSigned');
     return Either.left(new TechnicalError());
   }
 };
@@ -110,6 +110,6 @@ const sendOnce = async <Answer>(
 };
 
 const toUnanswered = (cause: unknown) => {
-  crashlytics.recordError(cause as Error, 'sendSigned');
+  crashlytics.recordError(cause, 'sendSigned');
   return Either.left(new UnansweredOrderError());
 };

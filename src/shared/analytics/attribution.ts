@@ -35,7 +35,7 @@ export const setupSDKAdjust = async (): Promise<void> => {
       socialNetworkAppId: ENV.adjustFbAppId,
     });
   } catch (error) {
-    crashlytics.recordError(error as Error, 'adjust#setupSDKAdjust');
+    crashlytics.recordError(error, 'adjust#setupSDKAdjust');
   }
 };
 

@@ -98,6 +98,6 @@ export const setupBatch = (): void => {
   try {
     engagement.askForNotifications();
   } catch (error) {
-    crashlytics.recordError(error as Error, 'onboarding#setupBatch');
+    crashlytics.recordError(error, 'onboarding#setupBatch');
   }
 };

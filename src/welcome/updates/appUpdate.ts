@@ -29,7 +29,7 @@ export const checkForUpdates = async (inAppUpdates: InAppUpdates = client): Prom
   try {
     await check(inAppUpdates);
   } catch (error) {
-    crashlytics.recordError(toError(error), 'useAppUpdate#checkForUpdates');
+    crashlytics.recordError(error, 'useAppUpdate#checkForUpdates');
   }
 };
 
@@ -41,7 +41,7 @@ export const handleForceUpdate = async (result: UpdateCheck, inAppUpdates: InApp
       await openLinkInExternalBrowser(result.other?.trackViewUrl ?? '');
     }
   } catch (error) {
-    crashlytics.recordError(toError(error), 'useAppUpdate#handleForceUpdate');
+    crashlytics.recordError(error, 'useAppUpdate#handleForceUpdate');
     if (Platform.OS === 'android') {
       // Some phones don't let an application update itself. The update screen offers no other way.
       await openStorePage();
@@ -115,14 +115,3 @@ const daysSince = (moment?: string): number =>
   Math.round((dayOf(new Date()) - dayOf(new Date(moment ?? NaN))) / 86_400_000);
 
 const dayOf = (date: Date): number => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
-
-const toError = (cause: unknown): Error => {
-  if (cause instanceof Error) {
-    return cause;
-  }
-  try {
-    return new Error(typeof cause === 'string' ? cause : (JSON.stringify(cause) ?? 'Unknown error'));
-  } catch {
-    return new Error('Unknown error');
-  }
-};

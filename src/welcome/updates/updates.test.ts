@@ -123,7 +123,7 @@ test('starts the update at once on Android, and records a failure of the store',
   const recordError = jest.spyOn(crashlytics, 'recordError').mockImplementation();
   store.checkNeedsUpdate.mockRejectedValue({ code: 7 });
   await checkForUpdates(store);
-  expect(recordError).toHaveBeenCalledWith(new Error('{"code":7}'), 'useAppUpdate#checkForUpdates');
+  expect(recordError).toHaveBeenCalledWith({ code: 7 }, 'useAppUpdate#checkForUpdates');
 });
 
 test('opens the store’s page on Android if a forced update can’t start', async () => {

@@ -10,6 +10,6 @@ export const loadFonts = async (): Promise<void> => {
   try {
     await loadAsync(fontFiles);
   } catch (error) {
-    crashlytics.recordError(error as Error, 'loadFonts');
+    crashlytics.recordError(error, 'loadFonts');
   }
 };

@@ -134,7 +134,7 @@ describe('a request', () => {
     await builder.build<{ iban: string }, unknown>({ method: 'GET', endpoint: ACCOUNTS })({
       iban: 'FR7600001',
     });
-    const [[{ message }]] = recordError.mock.calls;
+    const { message } = recordError.mock.calls[0][0] as Error;
     expect(message).toContain(`URL: ${ENV.zqSiteBaseUrl}${ACCOUNTS}, Message: `);
     expect(message).not.toContain('FR7600001');
     recordError.mockRestore();

@@ -60,12 +60,10 @@ test('reports that a link or a phone number did not open, but not which one', as
   jest.spyOn(Linking, 'openURL').mockImplementation((url) => Promise.reject(new Error(`No app for ${url}`)));
   await openLinkInExternalBrowser('https://cagnotte.test/?jeton=4f2a');
   expect(await callPhoneNumber('06 12 34 56 78')).toBe(false);
-  const told = report.mock.calls.map(([{ message, stack, cause }, origin]) => [
-    origin,
-    message,
-    stack,
-    cause,
-  ]);
+  const told = report.mock.calls.map(([error, origin]) => {
+    const { message, stack, cause } = error as Error;
+    return [origin, message, stack, cause];
+  });
   expect(told.map(([origin]) => origin)).toEqual(['openLinkInExternalBrowser', 'callPhoneNumber']);
   expect(String(told)).not.toMatch(/4f2a|0612345678/);
   jest.restoreAllMocks();

@@ -1,4 +1,5 @@
 import { TurboModuleRegistry, type TurboModule } from 'react-native';
+import { toError } from './toError';
 import type { CrashReporter } from './types';
 
 type NativeCrashReporter = {
@@ -12,8 +13,10 @@ const reporter = () => TurboModuleRegistry.get<NativeCrashReporter & TurboModule
 
 export const crashlytics: CrashReporter = {
   log: (message) => reporter()?.log(message),
-  recordError: ({ name, message, stack = '' }, origin = '') =>
-    reporter()?.recordError({ name, message, stack, origin }),
+  recordError: (thrown, origin = '') => {
+    const { name, message, stack = '' } = toError(thrown);
+    reporter()?.recordError({ name, message, stack, origin });
+  },
   setUserId: (id) => reporter()?.setUserId(id),
   crash: () => reporter()?.crash(),
 };

@@ -74,7 +74,7 @@ const readBioHashDatabase = async () => {
   try {
     return await BiometricApi.getBioHashDatabase();
   } catch (error) {
-    crashlytics.recordError(error as Error, 'ChangeCodeSecretService#readBioHashDatabase');
+    crashlytics.recordError(error, 'ChangeCodeSecretService#readBioHashDatabase');
     return undefined;
   }
 };

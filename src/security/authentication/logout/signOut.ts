@@ -12,7 +12,7 @@ export const signOut = async (): Promise<void> => {
   try {
     await clearSessionCookies(ENV.zqSiteBaseUrl);
   } catch (error) {
-    crashlytics.recordError(error as Error, 'signOut#clearSessionCookies');
+    crashlytics.recordError(error, 'signOut#clearSessionCookies');
   }
   Fetcher.setMode('sequential');
   ReactNavigationHelper.dispatch(

@@ -88,7 +88,7 @@ const readBiometricProof = async (lastCanceledProcedureType: string) => {
     return { ktokenPdc, bioHashDatabase: await BiometricApi.getBioHashDatabase() };
   } catch (error) {
     // A sensor that fails must not prevent the sign-in by secret code.
-    crashlytics.recordError(error as Error, 'vkAuthenticationTask#readBiometricProof');
+    crashlytics.recordError(error, 'vkAuthenticationTask#readBiometricProof');
     return {};
   }
 };
