@@ -11,8 +11,9 @@ import {
   Title,
 } from '@zq/components';
 import { useCallback } from 'react';
-import { BackHandler, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import { useHardwareBackInFront } from '@/shared/navigation/useHardwareBack';
 import { leaveActivation } from './leaveActivation';
 import { useBiometricType } from './useBiometricType';
 
@@ -27,15 +28,7 @@ export const BioActivationReussie = ({
 
   useFocusEffect(useCallback(() => void trackScreen.bioActivationConfirmee(), [trackScreen]));
 
-  useFocusEffect(
-    useCallback(() => {
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-        leaveActivation();
-        return true;
-      });
-      return () => subscription.remove();
-    }, []),
-  );
+  useHardwareBackInFront(() => leaveActivation());
 
   const returnHome = () => {
     navigation.navigate(name, params);

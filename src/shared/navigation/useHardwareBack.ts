@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useLatest } from '@zq/platform';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { BackHandler } from 'react-native';
 
 /**
@@ -7,9 +8,18 @@ import { BackHandler } from 'react-native';
  * false.
  */
 export const useHardwareBack = (onBackPress: () => unknown): void => {
-  const latest = useLatest(onBackPress);
+  const listen = useListener(onBackPress);
+  useEffect(listen, [listen]);
+};
 
-  useEffect(() => {
+/** Does the same as `useHardwareBack`, but only while the screen is in front. */
+export const useHardwareBackInFront = (onBackPress: () => unknown): void =>
+  useFocusEffect(useListener(onBackPress));
+
+/** Returns an effect that listens to the key. Android asks the newest listener first. */
+const useListener = (onBackPress: () => unknown) => {
+  const latest = useLatest(onBackPress);
+  return useCallback(() => {
     const listener = BackHandler.addEventListener('hardwareBackPress', () => latest.current() !== false);
     return () => listener.remove();
   }, [latest]);

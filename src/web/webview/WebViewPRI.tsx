@@ -1,9 +1,9 @@
-import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { withoutFields } from '@zq/core';
 import { analytics, type PageState, type WebViewHandle } from '@zq/platform';
 import { useCallback, useImperativeHandle, useRef, type Ref } from 'react';
-import { BackHandler, Platform } from 'react-native';
 import { openHome } from '@/shared/navigation/inTab';
+import { useHardwareBackInFront } from '@/shared/navigation/useHardwareBack';
 import { readPageEvent } from './readPageEvent';
 import { useForgetChanged } from './useForgetChanged';
 import { useLoadingTrace } from './useLoadingTrace';
@@ -52,15 +52,7 @@ export const WebViewPRI = ({
 
   useImperativeHandle(ref, () => ({ ...view.current!, handleBack }), [handleBack]);
 
-  useFocusEffect(
-    useCallback(() => {
-      if (Platform.OS !== 'android') {
-        return undefined;
-      }
-      const listener = BackHandler.addEventListener('hardwareBackPress', handleBack);
-      return () => listener.remove();
-    }, [handleBack]),
-  );
+  useHardwareBackInFront(handleBack);
 
   const follow = (page: PageState) => {
     canGoBack.current = page.canGoBack;

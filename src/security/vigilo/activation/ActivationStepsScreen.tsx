@@ -1,13 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
 import { BETWEEN_THE_BARS, Page, ProgressSteps, SharedStatusBar, useDimensions } from '@zq/components';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { crashlytics } from '@zq/platform';
-import { useCallback } from 'react';
-import { BackHandler } from 'react-native';
 import { HOME } from '@/shared/navigation/inTab';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { type ScreenProps } from '@/shared/navigation/routes';
+import { useHardwareBackInFront } from '@/shared/navigation/useHardwareBack';
 import { ActivatePass } from './ActivatePass';
 import { FillDevice } from './FillDevice';
 import { FillSecretCode } from './FillSecretCode';
@@ -22,12 +20,7 @@ export const ActivationStepsScreen = ({ route, navigation }: ScreenProps<'OOBSDK
   const { isSmallDevice } = useDimensions();
   const { onOobEnrollmentSuccess, onOobEnrollmentFailure, homeNavigationPayload = HOME } = route.params ?? {};
 
-  useFocusEffect(
-    useCallback(() => {
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
-      return () => subscription.remove();
-    }, []),
-  );
+  useHardwareBackInFront(() => {});
 
   const cancel = async () => {
     await OobSDKWrapper.cancelActivation().catch((error: Error) =>

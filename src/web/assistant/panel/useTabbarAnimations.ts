@@ -1,8 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Animated, BackHandler, Platform, useWindowDimensions, type LayoutChangeEvent } from 'react-native';
+import { Animated, useWindowDimensions, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
+import { useHardwareBackInFront } from '@/shared/navigation/useHardwareBack';
 import { glide } from '../glide';
 import { TAB_BAR_HEIGHT } from '../keyboardOffset';
 import { CLOSING, CLOSING_MS, OPENING, getAnimationDurationForDistance, startOffset } from './panelMotion';
@@ -53,18 +53,7 @@ export const useTabbarAnimations = (navigation: Navigation) => {
 
   // Android asks the newest handler first. This one is added after the page's own, so the back key closes the
   // panel instead of going back within the page.
-  useFocusEffect(
-    useCallback(() => {
-      if (Platform.OS !== 'android') {
-        return undefined;
-      }
-      const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-        animateClose(Routes.KwiboWebViewPanelTrigger);
-        return true;
-      });
-      return () => listener.remove();
-    }, [animateClose]),
-  );
+  useHardwareBackInFront(() => animateClose(Routes.KwiboWebViewPanelTrigger));
 
   return {
     containerAnimatedStyle: { transform: [{ translateY }] },
