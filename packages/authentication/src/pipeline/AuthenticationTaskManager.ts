@@ -3,6 +3,7 @@ import { countAct } from './acts';
 import {
   AuthenticationTaskCancelResult,
   CanceledAuthentError,
+  NoProcedureError,
   isSuccessfulAuthentication,
   type AuthenticationResult,
   type AuthenticationTask,
@@ -66,7 +67,7 @@ export class AuthenticationTaskManager {
       !AuthenticationTaskManager.tasks.get(type_proc)?.isSilent;
     const procedures = needsCustomer ? available.filter(hasScreen) : available;
     if (procedures.length === 0) {
-      throw new Error(`No authentication procedure available : ${JSON.stringify(sorted)}`);
+      throw new NoProcedureError(`No authentication procedure available : ${JSON.stringify(sorted)}`);
     }
     if (chgtnivauthReason === 'niv_auth_insuff' && !signal?.aborted) {
       AuthenticationTaskManager.startingListeners.forEach((listener) => listener(cible));

@@ -1,4 +1,5 @@
 import {
+  AbstractError,
   AbstractUserFriendlyError,
   isSuccessResponse,
   type ServerAnswer,
@@ -35,6 +36,11 @@ export type AuthenticationTask = {
 /** Error of a sign-in that was cancelled. */
 export class CanceledAuthentError extends Error {
   override name = 'CanceledAuthentError';
+}
+
+/** Error of a sign-in for which the device has none of the procedures that the bank offers. */
+export class NoProcedureError extends AbstractError {
+  override name = 'NoProcedureError';
 }
 
 /**

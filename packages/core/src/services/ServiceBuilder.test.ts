@@ -1,7 +1,8 @@
+import { crashlytics } from '@zq/platform';
 import { DataStore } from '../data-store';
-import { UnansweredError } from '../errors';
+import { AbstractError, UnansweredError } from '../errors';
 import { Either } from '../result';
-import { Fetcher, RequestService, RequestServiceBase } from '../transport';
+import { Fetcher, RequestService, RequestServiceBase, type TransportResult } from '../transport';
 import { FORM_CONTENT_TYPE, ServiceBuilder, type EndpointDescriptor } from './ServiceBuilder';
 
 const builder = new ServiceBuilder('https://bank.test');
@@ -42,7 +43,7 @@ test.each<[string, EndpointDescriptor, object | undefined, string, string | unde
 });
 
 test('a service with its own `fetch` skips the interceptors', async () => {
-  const intercept = jest.fn();
+  const intercept = jest.fn(async (result: TransportResult) => result);
   RequestService.registerResponseInterceptor({ intercept });
   await builder.build({ ...form, fetch: (request) => RequestServiceBase.fetch(request) })();
   expect(intercept).not.toHaveBeenCalled();
@@ -58,6 +59,39 @@ test('the transport shows no message for a failed order, because the bank may ha
   expect([outcome, advise.mock.calls.length]).toEqual([Either.left(new UnansweredError()), 0]);
   await builder.build(form)();
   expect(advise).toHaveBeenCalledTimes(1);
+});
+
+describe('the crash reports', () => {
+  const recordError = jest.spyOn(crashlytics, 'recordError');
+  beforeEach(() => recordError.mockReset());
+  class SessionOverError extends AbstractError {}
+  const endpoint = '/x.json?b64_idPresta=4711';
+
+  test('get an answer of another shape, with its path but no value', async () => {
+    fetchFunction.mockImplementation(async () => new Response('{"donnees":{"iban":"FR76"}}'));
+    await builder.build<{ label: string }, unknown>({ method: 'GET', endpoint }, undefined, (answer) => {
+      throw new TypeError(`${JSON.stringify(answer)} is not a list`);
+    })({ label: 'Loyer' });
+    const [[report, origin]] = recordError.mock.calls;
+    const { message, stack } = report as Error;
+    expect([message, origin]).toEqual(['Unexpected answer: /x.json', 'ServiceBuilder#build']);
+    expect(stack).toMatch(/^TypeError: Unexpected answer: \/x\.json\n +at /);
+    expect(stack).not.toMatch(/FR76|4711|Loyer/);
+    expect(recordError).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['an HTTP error', 500, '{}'],
+    ['an answer that is not JSON', 200, '<html>'],
+    ['a refusal', 200, '{"commun":{"statut":"nok"}}'],
+    ['a session that has ended', 200, '{}'],
+  ])('do not get %s', async (_, status, body) => {
+    fetchFunction.mockImplementation(async () => new Response(body, { status }));
+    const outcome = await builder.build({ method: 'GET', endpoint }, undefined, () => {
+      throw new SessionOverError();
+    })();
+    expect([Either.isLeft(outcome), recordError.mock.calls]).toEqual([true, []]);
+  });
 });
 
 // oxlint-disable-next-line jest/expect-expect -- the compiler is what checks this
