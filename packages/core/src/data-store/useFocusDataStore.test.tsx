@@ -1,8 +1,7 @@
-import { NavigationContainer, useFocusEffect } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
 import { DataStore, useFocusDataStore } from '.';
 import { Either, RemoteData } from '../result';
 import { ReactNavigationHelper } from '../utils';
@@ -50,25 +49,6 @@ test('a screen loads missing data when it is in front, and a covered one when th
 
   await act(async () => back());
   expect([latest().data, service.mock.calls.length]).toEqual([data, 2]);
-});
-
-test('a screen that empties the store as it comes to the front still gets its data', async () => {
-  const dataStore = new DataStore<void, string>(async () => Either.right('A'));
-  let shown: RemoteData<string> | undefined;
-  const Page = observer(() => {
-    [shown] = useFocusDataStore(dataStore, (name) => name);
-    useFocusEffect(useCallback(() => dataStore.clear(), []));
-    return null;
-  });
-  render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="Page" component={Page} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  await act(async () => {});
-  expect(shown).toEqual(RemoteData.success('A'));
 });
 
 test('the mapped value stays the same object as long as the result does', async () => {

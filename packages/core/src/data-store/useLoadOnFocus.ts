@@ -11,15 +11,17 @@ import { forgetIfSignedInSince } from './RemoteField';
  */
 export const useLoadOnFocus = <A, E>(data: RemoteData<A, E>, load: () => unknown, isEnabled = true): void => {
   const latestLoad = useLatest(load);
-  const isWanted = isEnabled && RemoteData.isInitial(data);
+  // Keeps the object, because a field that is cleared right after its request gets a new one. With a flag, the
+  // effect would not run again.
+  const missing = isEnabled && RemoteData.isInitial(data) ? data : undefined;
   const failure = isEnabled && RemoteData.isFailure(data) ? data.error : undefined;
 
   useFocusEffect(
     useCallback(() => {
-      if (isWanted) {
+      if (missing) {
         latestLoad.current();
       }
       forgetIfSignedInSince(failure);
-    }, [isWanted, failure, latestLoad]),
+    }, [missing, failure, latestLoad]),
   );
 };

@@ -1,10 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, useFocusEffect } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
 import { DataStore, RemoteField, useFocusDataStore, useLoadOnFocus } from '.';
 import { SignInMissingError, noteSignIn } from '../errors';
-import { Either, type RemoteData } from '../result';
+import { Either, RemoteData } from '../result';
 import { ReactNavigationHelper } from '../utils';
 
 const Stack = createNativeStackNavigator();
@@ -16,14 +17,16 @@ type Service = () => Promise<Either<Error, string>>;
 const readers = {
   'a field': (service: Service) => {
     const field = new RemoteField<string>();
-    return () => {
+    const useData = () => {
       useLoadOnFocus(field.data, () => field.reload(service));
       return field.data;
     };
+    return { useData, clear: () => field.reset() };
   },
   'a data store': (service: Service) => {
     const dataStore = new DataStore<void, string>(service);
-    return () => useFocusDataStore(dataStore, (value) => value)[0];
+    const useData = () => useFocusDataStore(dataStore, (value) => value)[0];
+    return { useData, clear: () => dataStore.clear() };
   },
 };
 
@@ -33,7 +36,7 @@ test.each(Object.entries(readers))(
     const service = jest.fn<ReturnType<Service>, []>(async () =>
       Either.left(new SignInMissingError(new Error())),
     );
-    const useData = read(service);
+    const { useData } = read(service);
     const seen: RemoteData<string>[] = [];
     const Page = observer(() => {
       seen.push(useData());
@@ -61,5 +64,27 @@ test.each(Object.entries(readers))(
 
     service.mockResolvedValue(Either.right('A'));
     expect(await leaveAndReturn(noteSignIn)).toEqual(['RemoteSuccess', 3]);
+  },
+);
+
+test.each(Object.entries(readers))(
+  'a screen that clears %s as it comes to the front still gets its data',
+  async (_, read) => {
+    const { useData, clear } = read(async () => Either.right('A'));
+    let shown: RemoteData<string> | undefined;
+    const Page = observer(() => {
+      shown = useData();
+      useFocusEffect(useCallback(clear, []));
+      return null;
+    });
+    render(
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="Page" component={Page} />
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+    await act(async () => {});
+    expect(shown).toEqual(RemoteData.success('A'));
   },
 );
