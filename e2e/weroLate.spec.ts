@@ -10,7 +10,7 @@ import {
   type Bank,
 } from './bank';
 import { userValue } from './notifications';
-import { amountField, back, shown, tab } from './screens';
+import { amountField, back, follow, heading, shown, tab } from './screens';
 import {
   approve,
   fillPayment,
@@ -24,6 +24,7 @@ import {
   title,
 } from './wero';
 
+const ACCOUNTS = 'liste-prestations-authsec.json';
 const SAVE = 'vupri-save-payment-wero.json';
 const ASK = 'oob_sendsign.json';
 const LIST = 'liste-operations-authsec.json';
@@ -129,6 +130,25 @@ for (const [how, leave] of [
     await expect(button(page, "Accepter l'opération")).toHaveCount(0);
   });
 }
+
+test('opens the account of a link if a slow payment is made while the link waits for the accounts', async ({
+  page,
+  bank,
+}) => {
+  const answer = await leaveSlowPayment(page, bank);
+  await openWeroHub(page);
+  // This button clears the accounts.
+  await press(page, /Demandes d'argent en attente/);
+  const release = bank.switches.hold(ACCOUNTS);
+  const { technicalId } = bank.world.customer(customers.camille)!.accounts[0];
+  await follow(page, `zqaction://detail-prestation?idTechnique=${encodeURIComponent(technicalId)}`);
+  await expect.poll(() => bank.switches.log(ACCOUNTS).length).toBe(2);
+  answer();
+  await closeMessage(page, PAID, 'J’ai compris');
+  release();
+  await expect(heading(page, 'Compte courant')).toBeVisible();
+  await expect(shown(page, '2 834,86 €')).toBeVisible();
+});
 
 test('closes the recap of a slow payment after the customer has left it', async ({ page, bank }) => {
   const answer = await leaveSlowPayment(page, bank);

@@ -1,5 +1,5 @@
 import { Modal } from '@zq/components';
-import { RemoteData } from '@zq/core';
+import { RemoteData, RequestServiceBase } from '@zq/core';
 import { autorun } from 'mobx';
 import { connectToBank } from '../../sandbox/testing';
 import { AccountsStore } from './AccountsStore';
@@ -7,6 +7,12 @@ import { AccountsStore } from './AccountsStore';
 const LIST = 'liste-prestations-authsec.json';
 
 const labelsOf = (store: AccountsStore) => store.allAccounts?.map(({ labelToDisplay }) => labelToDisplay);
+
+const untilAsked = async (bank: ReturnType<typeof connectToBank>) => {
+  while (bank.log(LIST).length === 0) {
+    await new Promise((resolve) => setTimeout(resolve, 1));
+  }
+};
 
 let shown: unknown[];
 
@@ -67,6 +73,24 @@ test('ignores an answer for the previous customer', async () => {
   expect(labelsOf(store)).toEqual(['Livret A']);
 });
 
+test.each([
+  ['asks for the list once more if an order clears it while a link waits for it', () => {}, 2],
+  ['asks for nothing more if the session ends', () => RequestServiceBase.abortAll(), 1],
+])('%s', async (_, end, requests) => {
+  const bank = connectToBank();
+  bank.signIn('10000005');
+  const store = new AccountsStore();
+  const release = bank.hold(LIST);
+  const accounts = store.untilAccounts();
+  await untilAsked(bank);
+  end();
+  store.reset();
+  release();
+  await accounts;
+  expect(bank.log(LIST)).toHaveLength(requests);
+  expect(store.hasAccounts).toBe(requests === 2);
+});
+
 test('keeps the old list on screen while a new one loads', async () => {
   const bank = connectToBank();
   const customer = bank.signIn('10000002');
@@ -89,9 +113,7 @@ test('ignores a load that fails after a newer one has started', async () => {
   bank.fail(LIST, { raison: 'err_tech' });
   bank.delay(LIST, 50);
   const first = store.fetchAccounts(true);
-  while (bank.log(LIST).length === 0) {
-    await new Promise((resolve) => setTimeout(resolve, 1));
-  }
+  await untilAsked(bank);
   bank.bank.faults.clear();
 
   await expect(store.fetchAccounts(true)).resolves.toBe(true);

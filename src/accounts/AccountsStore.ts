@@ -1,5 +1,5 @@
 import { handleRemoteFailure } from '@zq/components';
-import { Either, RemoteData, RemoteField, computedFor } from '@zq/core';
+import { Either, RemoteData, RemoteField, computedFor, createSessionCheck } from '@zq/core';
 import { action, computed, makeObservable, reaction } from 'mobx';
 import type { AccountsListAnswer, Prestation, PrestationType, SyntheseProduit } from './prestation';
 import { buildSynthese, genericLoan, selectAccount, selectSyntheseParGroupeProduit } from './selectors';
@@ -95,13 +95,20 @@ export class AccountsStore {
   fetchAccountsAhead = (decision: Promise<boolean>): void =>
     this.withAmounts.loadAhead(decision, (options) => fetchAccounts(true, options));
 
-  /** Waits for the list of accounts, and requests it if it is missing. */
+  /**
+   * Waits for the list of accounts, and requests it if it is missing. Requests it again if it is cleared
+   * meanwhile, because the bank has just answered an order.
+   */
   untilAccounts = async (): Promise<void> => {
+    const isCustomerThere = createSessionCheck();
     const list = this.remoteAccountsList;
     if (RemoteData.isPending(list)) {
       await list.promise;
     } else if (!this.hasAccounts) {
       await this.fetchAccounts(true);
+    }
+    if (!this.hasAccounts && !RemoteData.isSettled(this.remoteAccountsList) && isCustomerThere()) {
+      await this.untilAccounts();
     }
   };
 
