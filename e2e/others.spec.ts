@@ -10,6 +10,7 @@ import {
   test,
   type Bank,
 } from './bank';
+import { startWith } from './screens';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
 
@@ -95,6 +96,20 @@ test('shows the new name of an account each time the customer leaves the page th
     await expect(page.getByText(name, { exact: true }).filter({ visible: true })).toBeVisible();
     await tab(page, 'Autres').click();
   }
+});
+
+test('loads the accounts if the customer first opens them from the page that renames accounts', async ({
+  page,
+  bank,
+}) => {
+  await startWith(page, 'zqaction://autres');
+  await finishSignIn(page, bank, customers.camille);
+  await button(page, 'Paramétrer mes comptes').click();
+  await expect(
+    page.frameLocator('iframe').getByRole('heading', { name: 'Paramétrer mes comptes' }),
+  ).toBeVisible();
+  await tab(page, 'Accueil').click();
+  await expect(page.getByRole('button', { name: /^Compte courant/ }).first()).toBeVisible();
 });
 
 test('names the sign-in by biometrics after the sensor of the device', async ({ page, bank }) => {

@@ -14,7 +14,7 @@ import {
   type Bank,
 } from './bank';
 import { leaveSlowCards } from './lateFailure';
-import { amountField, shown, tab } from './screens';
+import { amountField, follow, payloadLink, shown, tab } from './screens';
 import {
   approve,
   fillPayment,
@@ -60,6 +60,24 @@ test('pays a contact once, even after a double press', async ({ page, bank }) =>
   await pressBrowserBack(page);
   await expect(hub(page)).toBeVisible();
 });
+
+const links: Record<string, (account: string) => string> = {
+  'a new transfer': () => 'zqaction://virements/saisie',
+  'the operations of an account': (idPrestaTech) =>
+    payloadLink({ DEB_idview: 'DOP', DEB_viewParams: { idPrestaTech } }),
+};
+
+for (const [place, linkTo] of Object.entries(links)) {
+  test(`a link to ${place} shows the new balance right after a payment`, async ({ page, bank }) => {
+    await signInWithContacts(page, bank);
+    await fillPayment(page);
+    await press(page, 'Continuer');
+    await approve(page, bank);
+    await expect(shown(page, 'Paiement envoyé')).toBeVisible();
+    await follow(page, linkTo(bank.world.customer(customers.camille)!.accounts[0].technicalId));
+    await expect(shown(page, '2 834,86 €')).toBeVisible();
+  });
+}
 
 for (const [how, loss] of losses) {
   test(`makes a payment once, and opens the list of operations, if its answer ${how}`, async ({

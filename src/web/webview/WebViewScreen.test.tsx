@@ -240,16 +240,33 @@ test.each([
   ['a page of the ceilings', '/icd/crtes/crtes-plafond-paiement.html', ['cards', 'ceilings']],
   ['the page that renames accounts', WebViewPaths.accountSettings(), ['accounts']],
   ['a page of the help', WebViewPaths.aide(), []],
-])('after %s, loads again what it can change', (_, address, changed) => {
+])(
+  'clears what %s can change while it is in front, not when the customer leaves it',
+  (_, address, changed) => {
+    const store = openPage({ url: '/a' }, Routes.Aide);
+    const cleared: string[] = [];
+    jest.spyOn(store.cardHubStore, 'clear').mockImplementation(() => cleared.push('cards'));
+    jest.spyOn(store.plafondCardStore, 'clear').mockImplementation(() => cleared.push('ceilings'));
+    jest.spyOn(store, 'resetCBO').mockImplementation(() => cleared.push('accounts'));
+    fireEvent(view(), 'navigationStateChange', { url: ENV.zqSiteBaseUrl + address, canGoBack: false });
+    expect(cleared).toEqual(changed);
+    // The next screen has already requested its data when this one loses the focus.
+    approve();
+    expect(cleared).toEqual(changed);
+    act(() => ReactNavigationHelper.back());
+    expect(cleared).toEqual([...changed, ...changed]);
+  },
+);
+
+test('clears nothing for a page that loads after the customer has gone on, until they return to it', () => {
   const store = openPage({ url: '/a' }, Routes.Aide);
-  const cleared: string[] = [];
-  jest.spyOn(store.cardHubStore, 'clear').mockImplementation(() => cleared.push('cards'));
-  jest.spyOn(store.plafondCardStore, 'clear').mockImplementation(() => cleared.push('ceilings'));
-  jest.spyOn(store, 'resetCBO').mockImplementation(() => cleared.push('accounts'));
-  fireEvent(view(), 'navigationStateChange', { url: ENV.zqSiteBaseUrl + address, canGoBack: false });
-  expect(cleared).toEqual([]);
+  const resetCBO = jest.spyOn(store, 'resetCBO');
+  approve();
+  const url = ENV.zqSiteBaseUrl + WebViewPaths.accountSettings();
+  fireEvent(view(), 'navigationStateChange', { url, canGoBack: false });
+  expect(resetCBO).not.toHaveBeenCalled();
   act(() => ReactNavigationHelper.back());
-  expect(cleared).toEqual(changed);
+  expect(resetCBO).toHaveBeenCalledTimes(1);
 });
 
 test('keeps the title that a page has set until the screen shows another page', async () => {

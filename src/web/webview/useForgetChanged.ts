@@ -1,5 +1,5 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { useArrival } from '@/shared/presence/useArrival';
 import { rootStore } from '@/shared/store/access';
 
 type Forget = (stores: ReturnType<typeof rootStore>) => void;
@@ -21,17 +21,24 @@ const CHANGES: readonly (readonly [pages: RegExp, forget: Forget])[] = [
 ];
 
 /**
- * Returns a function that notes each page on screen. When the customer leaves the screen, the data that these
- * pages can change are cleared, so that they load again. A push, an advert or another page may have opened
- * them, so no caller has to know what they change.
+ * Returns a function that notes each page on screen. Clears the data that these pages can change, so that they
+ * load again. A push, an advert or another page may have opened them, so no caller has to know what they
+ * change.
+ *
+ * The data are cleared while the page is in front, because nothing else loads them then. The next screen
+ * requests them before this one loses the focus, so clearing them at that moment would drop the request.
  */
 export const useForgetChanged = (): ((address: string) => void) => {
+  const navigation = useNavigation();
   const visited = useRef(new Set<Forget>()).current;
-  useArrival(useCallback(() => () => visited.forEach((forget) => forget(rootStore())), [visited]));
+  useFocusEffect(useCallback(() => visited.forEach((forget) => forget(rootStore())), [visited]));
   return (address) =>
     CHANGES.forEach(([pages, forget]) => {
-      if (pages.test(address)) {
+      if (pages.test(address) && !visited.has(forget)) {
         visited.add(forget);
+        if (navigation.isFocused()) {
+          forget(rootStore());
+        }
       }
     });
 };

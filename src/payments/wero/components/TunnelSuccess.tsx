@@ -22,23 +22,21 @@ type Props = {
   /** Button that opens the page of the payment or the request. */
   page: { button: string; eventName: string; route: RouteName };
   idP2pRequest?: string | number;
-  /** Clears the data that the order has changed at the bank. */
-  forgetChanged: () => void;
 };
 
-/** Success page of a tunnel. When the customer leaves it, the choices are cleared. */
-export const TunnelSuccess = ({ tunnel, title, text, page, idP2pRequest = '', forgetChanged }: Props) => {
+/**
+ * Success page of a tunnel. When the customer leaves it, the choices are cleared. What the order has changed
+ * was already cleared when the bank answered, because the next page loads before this one is left.
+ */
+export const TunnelSuccess = ({ tunnel, title, text, page, idP2pRequest = '' }: Props) => {
   const { navigate } = useNavigation<Navigation>();
   const { trackClick, trackScreen } = useTunnelEvents(tunnel);
 
   useFocusEffect(
     useCallback(() => {
       trackScreen('WeroSuccess');
-      return () => {
-        tunnel.clear();
-        forgetChanged();
-      };
-    }, [tunnel, trackScreen, forgetChanged]),
+      return () => tunnel.clear();
+    }, [tunnel, trackScreen]),
   );
 
   const returnToHub = () => {

@@ -1,22 +1,16 @@
-import { useCallback } from 'react';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { TunnelSuccess } from '../components/TunnelSuccess';
 
-export const WeroRequestSuccessScreen = ({ route }: ScreenProps<'WeroRequestSuccess'>) => {
-  const { weroGetPlafondDemandeDataStore: ceiling, weroRequestStore } = useStores();
-  const forgetCeiling = useCallback(() => ceiling.clear(), [ceiling]);
-  return (
-    <TunnelSuccess
-      tunnel={weroRequestStore}
-      title="Demande d'argent envoyée"
-      text="Votre destinataire recevra votre demande dans quelques instants."
-      page={REQUEST}
-      idP2pRequest={route.params?.idP2pRequest}
-      forgetChanged={forgetCeiling}
-    />
-  );
-};
+export const WeroRequestSuccessScreen = ({ route }: ScreenProps<'WeroRequestSuccess'>) => (
+  <TunnelSuccess
+    tunnel={useStores().weroRequestStore}
+    title="Demande d'argent envoyée"
+    text="Votre destinataire recevra votre demande dans quelques instants."
+    page={REQUEST}
+    idP2pRequest={route.params?.idP2pRequest}
+  />
+);
 
 const REQUEST = {
   button: 'Voir la demande',
