@@ -29,7 +29,7 @@ export const WebView = ({
   style,
   ...props
 }: WebViewProps) => {
-  const view = useRef<SystemWebView>(null);
+  const view = useRef<SystemWebView<object>>(null);
   const [life, revive] = usePageLife();
   const [reload, noteProgress] = useReload(view, revive);
   useImperativeHandle(
@@ -115,7 +115,7 @@ export const WebView = ({
   };
 
   return (
-    <SystemWebView
+    <SystemWebView<object>
       {...props}
       // A new key starts again with the first page. The last page may be the answer to an order, which would
       // be sent again.

@@ -10,7 +10,7 @@ const CAMERA_WANTED = 'FileFieldWantsCamera';
  * offer the camera there, and a field that accepts nothing else doesn't react at all. So the first press on
  * such a field asks the customer, and then opens the field.
  */
-export const fileFieldsOf = (view: RefObject<WebView | null>) => ({
+export const fileFieldsOf = (view: RefObject<WebView<object> | null>) => ({
   /** Call this each time a page has loaded. */
   watch: async (): Promise<void> => {
     if (Platform.OS === 'android' && (await permissions.check('camera')) !== 'granted') {

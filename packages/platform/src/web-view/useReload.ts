@@ -11,7 +11,7 @@ const PATIENCE_MS = 3_000;
  * report this. So `beginAnew` runs if nothing loads soon after `reload`. Call `noteProgress` whenever
  * something loads.
  */
-export const useReload = (view: RefObject<WebView | null>, beginAnew: () => void) => {
+export const useReload = (view: RefObject<WebView<object> | null>, beginAnew: () => void) => {
   const limit = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useLatest(beginAnew);
 
