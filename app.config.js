@@ -1,7 +1,7 @@
 const { AndroidConfig, withAndroidManifest, withAndroidStyles } = require('expo/config-plugins');
 
 const [domain] = (process.env.EXPO_PUBLIC_BANK_DOMAINS ?? '').split(',');
-const hosts = domain ? [`applink.particuliers.${domain}`, `applink.particuliers.hml.${domain}`] : [];
+const hosts = domain ? [`applink.particuliers.${domain}`] : [];
 
 const shortcutIcons = (toIcon) =>
   Object.fromEntries(
@@ -82,6 +82,7 @@ module.exports = ({ config }) => ({
     withoutNeedOfCamera,
     './src/app/device/withoutHttpCache',
     './src/app/device/withoutImpostors',
+    './src/app/device/withoutLivePhotos',
     './src/app/device/withoutSmsLog',
     './src/app/device/withNewestLink',
     './src/app/push/withFallbackChannel',

@@ -35,12 +35,7 @@ const PROMISED = {
   ],
   // If these were required, the store wouldn't offer the application for every tablet.
   'Android, no need of': ['android.hardware.camera', 'android.hardware.camera.autofocus'],
-  'Android, link': [
-    'zqaction:',
-    'zorvan:',
-    'https://applink.particuliers.bank.test, verified',
-    'https://applink.particuliers.hml.bank.test, verified',
-  ],
+  'Android, link': ['zqaction:', 'zorvan:', 'https://applink.particuliers.bank.test, verified'],
   // With these rules, a backup contains only plain settings, but neither customer data nor the key to it.
   'Android, rules of the backup': [
     '@xml/secure_store_backup_rules',
@@ -77,18 +72,14 @@ const PROMISED = {
   ],
   // Includes the language of the system's own texts in the application.
   'iOS, language': ['fr'],
-  'iOS, link': [
-    'zqaction:',
-    'zorvan:',
-    'fr.zq.particuliers:',
-    'applinks:applink.particuliers.bank.test',
-    'applinks:applink.particuliers.hml.bank.test',
-  ],
+  'iOS, link': ['zqaction:', 'zorvan:', 'fr.zq.particuliers:', 'applinks:applink.particuliers.bank.test'],
   // Allows them only in the phone's local network, where developers run the bank.
   'iOS, requests in the clear': ['NSAllowsLocalNetworking'],
   'iOS, cache of answers': ['emptied, then none'],
   // With the folder of a group, the storage library wouldn't find its files at the next start.
   'iOS, folder of the storage': ['our own'],
+  // As far as known, iOS 27.1 ends an application that asks this about a chosen photo.
+  'iOS, asks for live photos': ['only if they are wanted'],
   'iOS, look': ['Light'],
   // Without a picture of ours, the icon is white.
   'iOS, colour of the icon': ['#e9041e'],
@@ -275,10 +266,21 @@ const readIos = (folder) => {
       readCache(startCode, 'URLCache.shared.removeAllCachedResponses()', 'URLCache.shared = URLCache('),
     ],
     'iOS, folder of the storage': [info.AppGroupIdentifier ?? 'our own'],
+    'iOS, asks for live photos': [readLivePhotos()],
     'iOS, look': [info.UIUserInterfaceStyle],
     'iOS, colour of the icon': [`#${PNG.sync.read(readFileSync(icon)).data.toString('hex', 0, 3)}`],
     'iOS, start picture': start.map(({ attribs }) => attribs.name),
   };
+};
+
+/**
+ * Returns when the library for photos asks whether a photo is a live one. The creation of the projects changes
+ * its code before this.
+ */
+const readLivePhotos = () => {
+  const file = join(root, 'node_modules', 'expo-image-picker', 'ios', 'MediaHandler.swift');
+  const isAskedLast = /contains\(\.livePhotos\) && .*PHLivePhoto/.test(readFileSync(file, 'utf8'));
+  return isAskedLast ? 'only if they are wanted' : 'always';
 };
 
 const readPlist = (...path) => toValue(childrenOf(getElementsByTagName('plist', readXml(...path))[0])[0]);
