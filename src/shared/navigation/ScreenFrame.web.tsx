@@ -33,6 +33,7 @@ export const ScreenFrame = ({ title, children }: ScreenFrameProps) => {
 
   return (
     <View
+      {...MARK}
       ref={frame}
       // If the frame took the focus at a press, the arrow keys would no longer scroll the pressed list.
       onPointerDown={({ currentTarget }) =>
@@ -51,14 +52,18 @@ export const ScreenFrame = ({ title, children }: ScreenFrameProps) => {
   );
 };
 
+/** Attribute by which a frame finds the frames inside it. */
+const MARK = { dataSet: { frame: 'screen' } };
+
 /**
  * Names the frame after the first heading, for screens whose title is part of the page. The heading may
- * appear later. Without a name, a screen reader wouldn't announce the new screen.
+ * appear later. Without a name, a screen reader wouldn't announce the new screen. A frame around other frames
+ * gets no name, because the heading belongs to only one of its screens.
  */
 const nameByHeading = (frame: HTMLElement) => {
   const observer = new MutationObserver(() => name());
   const name = () => {
-    const heading = frame.querySelector('h1, h2');
+    const heading = frame.querySelector('[data-frame]') ? null : frame.querySelector('h1, h2');
     const label = heading?.getAttribute('aria-label') ?? heading?.textContent;
     const isWaiting = document.activeElement === frame;
     if (label && isWaiting) {
