@@ -9,14 +9,12 @@ import {
   UNDER_THE_HEADER,
   Wrapper,
   useColumnWidth,
-  useForm,
   useTheme,
 } from '@zq/components';
-import { useFocusUnlessSpoken, withWesternDigits } from '@zq/core';
-import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AmountInput } from '@/payments/common/AmountInput';
-import { readAmount, validateAmount } from '@/payments/common/validators';
+import { useAmountForm } from '@/payments/common/useAmountForm';
+import { readAmount } from '@/payments/common/validators';
 import { useThirdPartyKeyboardCheck } from './useThirdPartyKeyboardCheck';
 
 type Props = {
@@ -37,20 +35,12 @@ export const AmountSuccess = ({
   onOtherCurrency,
 }: Props) => {
   const { border } = useTheme().components.common;
-  const { values, errors, isValid, handleChange, handleSubmit } = useForm({
-    initialValues: { amount },
-    initialStatus: { amount: 'empty' },
-    validationSchema: validateAmount(),
-    onSubmit: (typed) => onValidate(readAmount(typed.amount)),
+  const { field, error, messageId, isValid, submit } = useAmountForm({
+    amount,
+    isLoading,
+    onSubmit: (text) => onValidate(readAmount(text)),
   });
-  const submit = () => {
-    if (!isLoading) {
-      handleSubmit();
-    }
-  };
-  const field = useFocusUnlessSpoken();
-  const fontSize = useFittingSize(values.amount);
-  const messageId = useId();
+  const fontSize = useFittingSize(field.value);
   useThirdPartyKeyboardCheck();
 
   return (
@@ -66,15 +56,7 @@ export const AmountSuccess = ({
         </Wrapper>
         <View style={[styles.box, border.medium]}>
           <AmountInput
-            ref={field}
-            accessibilityLabel="Montant"
-            aria-invalid={!isValid}
-            aria-describedby={messageId}
-            keyboardType="decimal-pad"
-            returnKeyType="done"
-            value={values.amount}
-            onChangeText={(text) => handleChange('amount')(withWesternDigits(text))}
-            onSubmitEditing={submit}
+            {...field}
             inputContainerStyle={styles.field}
             maxFontSizeMultiplier={1}
             textInputStyle={[styles.amount, { fontSize }]}
@@ -95,7 +77,7 @@ export const AmountSuccess = ({
           accessibilityLiveRegion="polite"
           style={styles.message}
         >
-          {errors.amount}
+          {error}
         </Paragraph>
         {onOtherCurrency && (
           <Wrapper kind="large" centered>

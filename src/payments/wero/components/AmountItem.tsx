@@ -1,9 +1,8 @@
-import { Button, ButtonLabel, Paragraph, Wrapper, useForm, useTheme } from '@zq/components';
-import { useFocusUnlessSpoken, withWesternDigits, withoutBlanks } from '@zq/core';
-import { useId } from 'react';
+import { Button, ButtonLabel, Paragraph, Wrapper, useTheme } from '@zq/components';
+import { withoutBlanks } from '@zq/core';
 import { StyleSheet, View } from 'react-native';
 import { AmountInput } from '@/payments/common/AmountInput';
-import { validateAmount } from '@/payments/common/validators';
+import { useAmountForm } from '@/payments/common/useAmountForm';
 
 type Props = {
   /** Amount that the field shows at first. */
@@ -17,37 +16,22 @@ type Props = {
 /** Form for an amount in euros. */
 export const AmountItem = ({ amount, transferLimit, isLoading = false, onSubmitAmount }: Props) => {
   const { border } = useTheme().components.common;
-  const messageId = useId();
-  const field = useFocusUnlessSpoken();
-  const { values, errors, isValid, handleChange, handleSubmit } = useForm({
-    initialValues: { amount },
-    initialStatus: { amount: 'empty' },
-    validationSchema: validateAmount(transferLimit),
-    onSubmit: (typed) => onSubmitAmount(withoutBlanks(typed.amount).replace(',', '.')),
+  const { field, error, messageId, isValid, submit } = useAmountForm({
+    amount,
+    ceiling: transferLimit,
+    isLoading,
+    onSubmit: (text) => onSubmitAmount(withoutBlanks(text).replace(',', '.')),
   });
-  const submit = () => {
-    if (!isLoading) {
-      handleSubmit();
-    }
-  };
 
   return (
     <>
       <Paragraph kind="medium">Montant</Paragraph>
       <View style={[styles.box, border.medium]}>
         <AmountInput
-          ref={field}
-          accessibilityLabel="Montant"
-          aria-invalid={!isValid}
-          aria-describedby={messageId}
-          keyboardType="decimal-pad"
-          returnKeyType="done"
+          {...field}
           maxLength={8}
           // The amount can't change while the bank checks it.
           editable={!isLoading}
-          value={values.amount}
-          onChangeText={(text) => handleChange('amount')(withWesternDigits(text))}
-          onSubmitEditing={submit}
           inputContainerStyle={styles.field}
         />
         <View aria-hidden importantForAccessibility="no-hide-descendants">
@@ -55,7 +39,7 @@ export const AmountItem = ({ amount, transferLimit, isLoading = false, onSubmitA
         </View>
       </View>
       <Paragraph id={messageId} kind="regularSmall" kindColor="error" accessibilityLiveRegion="polite">
-        {errors.amount}
+        {error}
       </Paragraph>
       <Wrapper centered style={styles.button}>
         <Button
