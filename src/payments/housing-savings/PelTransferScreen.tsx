@@ -11,26 +11,34 @@ import {
 } from '@zq/components';
 import { RemoteData, useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardLiftWrapper } from '@/payments/common/KeyboardLiftWrapper';
 import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
+import { useKeptOnceLoaded } from '@/payments/common/useKeptOnceLoaded';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { toPlans } from './accountChoices';
 import { PelTransferForm } from './PelTransferForm';
 import type { PelListeComptes } from './records';
+import { PelFunctionalError } from './services';
 
 /** Page on which customers pay into their housing-savings plans. */
 export const PelTransferScreen = observer(({ navigation }: { navigation: Navigation }) => {
-  const [plans, reload] = usePelListeComptes();
-  const explanation = RemoteData.isSuccess(plans) ? plans.value.messageErreur : undefined;
+  const [answer, reload] = useFocusDataStore(
+    useStores().pelListeComptesDataStore,
+    (plans): PlansOrExplanation => plans,
+  );
+  const plans = useKeptOnceLoaded(refuseExplanation(answer));
   return (
     <Page forceInset={UNDER_THE_HEADER}>
-      {RemoteData.isFailure(plans) || explanation ? (
+      {RemoteData.isFailure(plans) ? (
         <Wrapper centered marginVertical>
-          <RemoteCommonError message={explanation} onPress={reload} />
+          <RemoteCommonError
+            message={plans.error instanceof PelFunctionalError ? plans.error.userFriendlyMessage : undefined}
+            onPress={reload}
+          />
         </Wrapper>
       ) : RemoteData.isSuccess(plans) ? (
         <Plans data={plans.value} reload={reload} navigation={navigation} />
@@ -41,23 +49,13 @@ export const PelTransferScreen = observer(({ navigation }: { navigation: Navigat
   );
 });
 
-const usePelListeComptes = () => {
-  const [plans, reload] = useFocusDataStore(
-    useStores().pelListeComptesDataStore,
-    // The bank can send an explanation instead of the plans.
-    (answer): PelListeComptes & { messageErreur?: string } => answer,
-  );
-  // The plans load again when an earlier payment ends. The form stays meanwhile, or the customer would lose
-  // what they have typed.
-  const kept = useRef(plans);
-  if (hasForm(plans) || !hasForm(kept.current)) {
-    kept.current = plans;
-  }
-  return [kept.current, reload] as const;
-};
+type PlansOrExplanation = PelListeComptes & { messageErreur?: string };
 
-const hasForm = (plans: RemoteData<{ messageErreur?: string }>) =>
-  RemoteData.isSuccess(plans) && !plans.value.messageErreur;
+/** Returns a failure if the bank has sent an explanation instead of the plans. */
+const refuseExplanation = (answer: RemoteData<PlansOrExplanation>): RemoteData<PelListeComptes> =>
+  RemoteData.isSuccess(answer) && answer.value.messageErreur
+    ? RemoteData.failure(new PelFunctionalError(answer.value.messageErreur))
+    : answer;
 
 type PlansProps = { data: PelListeComptes; reload: () => void; navigation: Navigation };
 
