@@ -41,6 +41,11 @@ export type AccountTerms = {
   refunds?: Refund[];
   /** True if the operations have the categories of the bank's former table. */
   hasFormerCategories?: boolean;
+  /**
+   * True if the bank tells the booked balance apart from the operations of today. Each list of accounts then
+   * needs the history, so only an account with a short one has it.
+   */
+  hasBookedBalance?: boolean;
   /** Returns the operations booked so far, newest first. Runs when they are first needed. */
   history?: (terms: AccountTerms) => Operation[];
 };
@@ -70,6 +75,11 @@ export class Account {
   /** Booked operations, newest first. */
   get operations(): readonly Operation[] {
     return (this.booked ??= this.terms.history?.(this.terms) ?? []);
+  }
+
+  /** Returns the sum of today's operations, which the balance includes before the bank books them. */
+  inProgress(today: Day): Cents {
+    return this.terms.hasBookedBalance ? sumOf(this.operations.filter(({ day }) => day === today)) : 0;
   }
 
   /** Puts all operations with this label into the category, from the customer's next session on. */

@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { sumOf } from '../operations/Operation';
 import type { Customer } from '../world/Customer';
+import type { Day } from '../world/days';
 import { opaqueId, type Account, type Family } from './Account';
 import { toPrestation } from './prestation';
 
@@ -13,7 +14,7 @@ const FAMILIES: Family[] = [
 ];
 
 /** Returns all accounts of a customer, by family. */
-export const toAccountList = (customer: Customer, withAmounts: boolean) => ({
+export const toAccountList = (customer: Customer, withAmounts: boolean, today: Day) => ({
   syntheseParGroupeProduit: FAMILIES.map((family) => ({
     family,
     accounts: customer.accounts.filter(({ terms }) => terms.family === family),
@@ -25,7 +26,7 @@ export const toAccountList = (customer: Customer, withAmounts: boolean) => ({
     .filter(({ accounts, credits }) => accounts.length > 0 || Object.values(credits).includes(true))
     .map(({ family, accounts, credits }) => ({
       groupeProduit: family,
-      ...toGroup(accounts, withAmounts),
+      ...toGroup(accounts, withAmounts, today),
       ...credits,
       soldesParGroupeProduit: { ...toTotal(accounts, withAmounts), groupeProduit: family },
     })),
@@ -40,12 +41,12 @@ export const toAccountList = (customer: Customer, withAmounts: boolean) => ({
 });
 
 /** Returns the accounts of one family, once by the customer's role and once all together. */
-const toGroup = (accounts: Account[], withAmounts: boolean) => {
+const toGroup = (accounts: Account[], withAmounts: boolean, today: Day) => {
   const roles = [...new Set(accounts.map(({ role }) => role))];
   const byRole = roles.map((role) => {
     const held = accounts.filter((account) => account.role === role);
     return {
-      prestations: held.map((account) => toPrestation(account, withAmounts)),
+      prestations: held.map((account) => toPrestation(account, withAmounts, today)),
       groupeRole: role,
       avecMontant: withAmounts,
       soldesParGroupeRole: { ...toTotal(held, withAmounts), groupeRole: role },

@@ -1,11 +1,12 @@
 import { sumOf } from '../operations/Operation';
-import { toFrenchDay } from '../world/days';
+import { toFrenchDay, type Day } from '../world/days';
 import { opaqueId, type Account } from './Account';
 import type { Card } from './Card';
 
 /** Returns an account as it appears in the list of accounts. */
-export const toPrestation = (account: Account, withAmounts: boolean) => {
+export const toPrestation = (account: Account, withAmounts: boolean, today: Day) => {
   const { terms, cards, balance } = account;
+  const inProgress = account.inProgress(today);
   return {
     id: account.id,
     idTechnique: account.technicalId,
@@ -16,8 +17,8 @@ export const toPrestation = (account: Account, withAmounts: boolean) => {
     labelToDisplay: terms.label,
     labelUtilisateursPrestation: terms.label,
     soldes: {
-      soldeActuel: balance / 100,
-      soldeEnCours: 0,
+      soldeActuel: (balance - inProgress) / 100,
+      soldeEnCours: inProgress / 100,
       avecSoldeEnCours: withAmounts,
       devise: 'EUR',
       montantOperationsCartes: 0,

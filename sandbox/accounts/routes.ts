@@ -12,12 +12,12 @@ import { ribDocument } from './ribDocument';
 
 export const accountRoutes = bankRoutes()
   .get('/icd/cbo/data/liste-prestations-authsec.json', signedIn, (c) => {
-    const { session } = c.var;
+    const { session, world } = c.var;
     const fails = ++session.accountListRequests <= session.customer.accountListFailures;
     return c.json(
       fails
         ? failure('err_tech')
-        : success(toAccountList(session.customer, c.req.query('n10_avecMontant') === '1')),
+        : success(toAccountList(session.customer, c.req.query('n10_avecMontant') === '1', world.today)),
     );
   })
   .get('/icd/cbo/data/rib-authsec.json', signedIn, requestedAccount, (c) =>

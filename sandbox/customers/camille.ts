@@ -43,6 +43,7 @@ export const camille = (today: Day): Customer =>
         label: 'Compte courant',
         number: '03214 00050284716',
         balance: 284_736,
+        hasBookedBalance: true,
         cards: [
           {
             label: 'Carte Premier',

@@ -13,7 +13,7 @@ export const CEILING = 500_000;
 
 /** Checks a transfer. If it is possible, `saveOrder` can carry it out once the customer has signed it. */
 export const checkTransfer = (world: World, customer: Customer, form: URLSearchParams) => {
-  const own = ownParties(customer);
+  const own = ownParties(customer, world.today);
   const from = own.find(({ id }) => id === form.get('b64e200_idCompteEmetteur'));
   const to = [...own, ...outsideParties(world, customer)].find(
     ({ id }) => id === form.get('b64e200_idCompteBeneficiaire'),

@@ -66,7 +66,7 @@ test('removes a cancelled transfer from the planned operations of the account', 
   const { signIn, typeCode, bank } = connect();
   const { world } = bank;
   const customer = signIn('10000001');
-  const [from] = ownParties(customer);
+  const [from] = ownParties(customer, world.today);
   const [to] = outsideParties(world, customer);
   const planned = [...from.account!.planned];
   const [model] = world.transfers.of(customer);

@@ -1,6 +1,8 @@
 import type { Account, Role } from '../accounts/Account';
 import { BANK_CODE, BIC, ibanOf } from '../accounts/rib';
+import type { Cents } from '../operations/Operation';
 import type { Customer } from '../world/Customer';
+import type { Day } from '../world/days';
 import type { World } from '../world/World';
 import type { Beneficiary, Payee } from './Beneficiary';
 
@@ -42,10 +44,10 @@ const GROUPS: Partial<Record<Role, [groupeRole: string, title: string]>> = {
 };
 
 /** Returns the customer's own accounts that can send or receive transfers. */
-export const ownParties = (customer: Customer): Party[] =>
+export const ownParties = (customer: Customer, today: Day): Party[] =>
   customer.accounts
     .filter(({ terms }) => PRODUCTS[terms.product] && terms.state !== 'SUSPENDU')
-    .map((account) => toOwnParty(customer, account));
+    .map((account) => toOwnParty(customer, account, today));
 
 export const outsideParties = (world: World, customer: Customer): Party[] =>
   world.beneficiaries.of(customer).map((beneficiary) => {
@@ -54,12 +56,11 @@ export const outsideParties = (world: World, customer: Customer): Party[] =>
     return { ...beneficiary, beneficiary, label, group, record };
   });
 
-const toOwnParty = (customer: Customer, account: Account): Party => {
+const toOwnParty = (customer: Customer, account: Account, today: Day): Party => {
   const { terms, balance, technicalId: id } = account;
   const iban = ibanOf(account);
   const [codeProduit, codeSousProduit = '000'] = PRODUCTS[terms.product] ?? [''];
   const [groupeRole, groupeRoleToDisplay] = GROUPS[account.role] ?? ['GRIB', 'Autres comptes'];
-  const amount = { valeurMontant: balance, codeDecimalisation: 2, codeDevise: 'EUR' };
   return {
     id,
     iban,
@@ -87,8 +88,8 @@ const toOwnParty = (customer: Customer, account: Account): Party => {
       indicateurICB: true,
       dateActivationIP: null,
       soldeToDisplay: toFrenchAmount(balance),
-      montantSoldeIndicatif: amount,
-      montantSoldeVeille: amount,
+      montantSoldeIndicatif: toAmount(balance),
+      montantSoldeVeille: toAmount(balance - account.inProgress(today)),
     },
   };
 };
@@ -119,6 +120,8 @@ const toOutsideRecord = (beneficiary: Beneficiary) => {
     montantSoldeVeille: null,
   };
 };
+
+const toAmount = (cents: Cents) => ({ valeurMontant: cents, codeDecimalisation: 2, codeDevise: 'EUR' });
 
 /** Formats cents as "1 234,50 EUR". */
 export const toFrenchAmount = (cents: number): string => {

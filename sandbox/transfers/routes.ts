@@ -19,7 +19,10 @@ export const transferRoutes = bankRoutes()
   )
   .get(`${DATA}/get-reference-vop-authsec.json`, signedIn, (c) => {
     const { world, session } = c.var;
-    const parties = [...ownParties(session.customer), ...outsideParties(world, session.customer)];
+    const parties = [
+      ...ownParties(session.customer, world.today),
+      ...outsideParties(world, session.customer),
+    ];
     const isKnown = parties.some(({ id }) => id === c.req.query('b64e200_idAccount'));
     return c.json(isKnown ? success({ id: newId() }) : failure('err_is'));
   })
@@ -49,7 +52,7 @@ export const transferRoutes = bankRoutes()
 
 const toAccounts = (world: World, customer: Customer) => {
   const { today } = world;
-  const own = ownParties(customer);
+  const own = ownParties(customer, today);
   const payees = [...own, ...outsideParties(world, customer)];
   return {
     sctIsAuthorized: true,
