@@ -35,7 +35,7 @@ test('shows refunds by date, and only on the account that has some', async ({ pa
   await button(page, 'Voir mes opérations de remboursement').click();
   const panel = page.getByRole('dialog');
   await expect(panel.getByRole('heading', { name: 'Opérations de remboursement' })).toBeVisible();
-  await expect(panel.getByText('8,50 €')).toBeVisible();
+  await expect(panel.getByText('8,50 €', { exact: true })).toBeVisible();
   await expect(panel.getByText(/^\d+ \p{L}+ \d{4}$/u)).toHaveCount(2);
   await button(page, 'Fermer').click();
 

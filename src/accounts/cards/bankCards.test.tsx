@@ -26,15 +26,26 @@ test.each([
   expect(screen.queryAllByText('- 309,76 €')).toHaveLength(count);
 });
 
+const deferredCard: Carte = {
+  ...card,
+  carteDebitDiffere: true,
+  dateProchaineEcheanceFormatee: '31/01/2027',
+  dateProchaineEcheanceMoisSuivantFormatee: '28/02/2027',
+};
+
+test.each([
+  ['its next debit', false, ['- 309,76 €']],
+  ['the sum of its two debits and the next one', true, ['- 349,66 €', '- 309,76 €']],
+])('a deferred-debit card shows %s', async (_, showsBoth, amounts) => {
+  await remoteConfig.setDefaults({ display_double_encours_cdd: showsBoth });
+  render(<BankCardItem carte={{ ...deferredCard, montantProchaineEcheanceMoisSuivant: -39.9 }} />);
+  expect(screen.getAllByText(/€/)).toHaveLength(amounts.length);
+  amounts.forEach((amount) => expect(screen.getByText(amount)).toBeOnTheScreen());
+});
+
 test('shows no 0 € for debits whose amounts the bank leaves out', async () => {
   await remoteConfig.setDefaults({ display_double_encours_cdd: true });
-  const debits = {
-    carteDebitDiffere: true,
-    montantProchaineEcheance: null,
-    dateProchaineEcheanceFormatee: '31/01/2027',
-    dateProchaineEcheanceMoisSuivantFormatee: '28/02/2027',
-  };
-  render(<BankCardItem carte={{ ...card, ...debits }} />);
+  render(<BankCardItem carte={{ ...deferredCard, montantProchaineEcheance: null }} />);
   expect(screen.getByText('Dont débité le 31/01/2027')).toBeOnTheScreen();
   expect(screen.getAllByText('En cours de traitement €')).toHaveLength(2);
 });

@@ -1,13 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { ToastMessage, setMaxFontSizeMultiplier, themeWrapper } from '@zq/components';
+import { ToastMessage, formatEuros, setMaxFontSizeMultiplier, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper, formatDisplayDateFr } from '@zq/core';
 import { BackHandler, Platform } from 'react-native';
 import { createRootStore } from '@/app/store/RootStore';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { remoteConfig } from '@/shared/remote-config';
 import { StoresContext, rootStore } from '@/shared/store/access';
+import { sumOf } from '../../../sandbox/operations/Operation';
 import { connectToBank } from '../../../sandbox/testing';
 import { HeaderSearchOperations } from './HeaderSearchOperations';
 import { openOperationsSearch } from './search/openOperationsSearch';
@@ -94,6 +95,8 @@ it('shows the account, its balance and its operations day by day', async () => {
   const [newest] = account.operations;
   expect(screen.getAllByText(newest?.label ?? '')[0]).toBeOnTheScreen();
   expect(screen.getByRole('header', { name: formatDisplayDateFr(newest?.day ?? '') })).toBeOnTheScreen();
+  expect(screen.getByText('45,00 €')).toBeOnTheScreen();
+  expect(screen.getByText('- 186,50 €')).toBeOnTheScreen();
 });
 
 it('updates the list of accounts if the operations come with a new balance', async () => {
@@ -186,6 +189,9 @@ it('loads the future operations when their tab first opens', async () => {
   const [next] = account.planned;
   expect(await screen.findByText(next?.label ?? '')).toBeOnTheScreen();
   expect(screen.getByText('Encours cartes')).toBeOnTheScreen();
+  // The deferred debit of the card is "- 412,80 €".
+  const balance = formatEuros((sumOf(account.planned) - 41_280) / 100);
+  expect(screen.getByText(balance)).toBeOnTheScreen();
 
   await show(Routes.CurrentOperations);
   await show(Routes.FutureOperations);
