@@ -73,6 +73,12 @@ const ibanOf = (bank: Awaited<ReturnType<typeof start>>['bank'], name: string) =
   return bank.world.beneficiaries.of(customer).find((known) => known.name === name)!.iban;
 };
 
+test('shows the balance of an account with the operations of today', async () => {
+  const { open } = await start();
+  await open(Routes.SelectTransferSource);
+  expect(screen.getByText('2 847,36 €')).toBeOnTheScreen();
+});
+
 test('keeps the beneficiary chosen last, not the one with whom the transfer was opened', async () => {
   const { bank, store, open, back } = await start();
   await open(Routes.SelectTransferSource, { iban: ibanOf(bank, 'Julien Moreau') });
@@ -142,6 +148,44 @@ test('the recap leads to the step that is missing, or to the hub if the transfer
   act(() => store.resetTransferWizard());
   await settle();
   expect(shown()).toBe(Routes.TransfersHub);
+});
+
+/** Opens the recap of a transfer whose payer and payee are chosen. */
+const openRecap = async ({ store, open }: Awaited<ReturnType<typeof start>>) => {
+  act(() => {
+    store.editAmount('12');
+    store.editReason('');
+  });
+  await open(Routes.SelectTransferType);
+  await press(/^Virement classique/);
+};
+
+test.each([
+  ['compares the name of the payee', false, [0, 1]],
+  ['says that the bank compares no names, and shows no result', true, [1, 0]],
+])('%s', async (_, vopDisabled, counts) => {
+  const wizard = await start();
+  wizard.changeAnswer('vupri-liste-comptes.json', { 'donnees.vopDisabled': vopDisabled });
+  await wizard.open(Routes.SelectTransferSource);
+  await press(/Compte joint/);
+  const notices = screen.queryAllByText(/n'assure pas de contrôle de concordance/);
+  fireEvent.changeText(screen.getByPlaceholderText(/Raison sociale/), 'Julien');
+  await press(/^Julien/);
+  await openRecap(wizard);
+  const results = screen.queryAllByText(/^Le nom du bénéficiaire associé à cet IBAN/);
+  expect([notices.length, results.length]).toEqual(counts);
+});
+
+test('a transfer from a minor’s account waits for the parent’s attestation', async () => {
+  const wizard = await start();
+  await wizard.open(Routes.SelectTransferSource);
+  await press(/Compte courant Léo/);
+  await press(/Compte joint/);
+  await openRecap(wizard);
+  const validate = screen.getByRole('button', { name: 'Valider le virement' });
+  expect(validate).toBeDisabled();
+  fireEvent.press(screen.getByRole('checkbox', { name: /atteste pouvoir effectuer ce virement seul/ }));
+  expect(validate).toBeEnabled();
 });
 
 test('asks for both accounts before a transfer is renewed if the former ones no longer exist', async () => {

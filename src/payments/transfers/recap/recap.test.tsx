@@ -1,7 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 import { formatDateFr, parseDateFrToUtc } from '@zq/core';
+import { getInformationVop } from '../components/payeeInformation';
 import { TransferTypeChoice } from '../rules/types';
-import type { CheckedTransfer } from '../services/records';
+import type { CheckedTransfer, VerificationOfPayee } from '../services/records';
 import { bankDateRows, chosenRows } from './recapRows';
 import { SuccessMessage } from './successMessages';
 import { formatCheckData, writeShareText, type SuccessSummary } from './successSummary';
@@ -62,6 +63,24 @@ test.each([
 ])('shows the recap of a transfer %s', (_, chosen, rows) => {
   const shown = [...chosenRows(chosen), ...bankDateRows(chosen)];
   expect(shown.map(({ label, text }) => `${label} : ${text}`)).toEqual(rows);
+});
+
+test.each<[string, VerificationOfPayee, RegExp]>([
+  ['is right', { status: 'MATCH' }, /correspond totalement au nom/],
+  [
+    'is almost right',
+    { status: 'ALMOST_MATCH', nameOfPayee: 'SARL TOURNEBRIDE' },
+    /correspond partiellement .* au nom de : SARL TOURNEBRIDE$/,
+  ],
+  ['is another one', { status: 'NO_MATCH' }, /est différent du nom/],
+  [
+    'could not be compared',
+    { status: 'UNAVAILABLE', clientResponsibilityEngaged: true },
+    /n’a pas pu être vérifié$/,
+  ],
+  ['is not compared now', { status: 'UNAVAILABLE' }, /^Le contrôle .* est indisponible$/],
+])('says so if the name of the payee %s', (_, result, sentence) => {
+  expect(getInformationVop(result)?.title).toMatch(sentence);
 });
 
 const summary: SuccessSummary = {
