@@ -278,81 +278,63 @@ export const getCardDetailOptions = (app: AppType, data: OptionData): OptionEntr
   const hasCollections = app === 'PRO' && hasOptionCryptoDynamiqueCollection(cardTypeId);
   const contactless = contactlessStates[sansContact ?? ''];
 
-  const rows: [isVisible: boolean, () => OptionEntry][] = [
-    [
-      hasOptionCredit(cardTypeId),
-      () =>
-        option('credit', data.optionCredit ?? false, [EN_SAVOIR_PLUS, EN_SAVOIR_PLUS], {
-          id: CREDIT_OPTION,
-          title: 'Option Crédit',
-          imageSource: 'OptionCredit',
-          infoOnPress:
-            'Pour régler vos achats et effectuer vos retraits, au comptant ou à crédit, directement sur les terminaux de paiement et les distributeurs automatiques en France.',
-        }),
-    ],
-    [
-      app === 'PRI' ? hasECarteBleue(cardTypeId) : topEcarteBleu,
-      () =>
-        option('eCarte', topEcarteBleu, ['Voir détails', DECOUVRIR], {
-          id: 'option-e-cb',
-          title: 'Option\ne-Carte Bleue',
-          imageSource: 'OptionE-cartebeue',
-          infoOnPress:
-            'Pour régler vos achats sur Internet encore plus sereinement grâce à un e-numéro éphémère.',
-        }),
-    ],
-    [
-      hasOptionCryptoDynamiqueCollection(cardTypeId),
-      () =>
-        option('cryptoDynamique', topCryptoDynamique, discover, {
-          id: 'option-cypto-dynamique',
-          title: 'Option crypto\ndynamique',
-          imageSource: 'OptionCrypto',
-          infoOnPress:
-            'Une sécurité complémentaire pour votre carte bancaire et lors de vos paiements en ligne. Une technologie fiable et durable permet de changer automatiquement les chiffres de votre cryptogramme toutes les heures.\n\nL’option est incompatible avec les options Collection Entrepreneurs et Business class.',
-        }),
-    ],
-    [
-      hasCollections,
-      () =>
-        option('collectionBusiness', topCollectionBusiness, discover, {
-          id: 'option-collection-business-class',
-          title: 'Option Collection\nBusiness class',
-          imageSource: 'OptionCollecBusinessClass',
-          infoOnPress:
-            "Des services spécifiques exclusivement réservés pour vos voyages d'affaires.\n\nL’option est incompatible avec les options crypto dynamique et Collection Entrepreneurs.",
-        }),
-    ],
-    [
-      hasCollections,
-      () => ({
-        ...option('collectionEntrepreneurs', partners !== '', discover, {
-          id: 'option-collection-entrepreneurs',
-          title: 'Option Collection\nentrepreneurs',
-          imageSource: 'OptionCollecEntrepreneurs',
-          infoOnPress:
-            "Soutenez concrètement les créateurs et repreneurs d'entreprises. À chaque paiement réalisé avec votre carte, 5 centimes d'euros sont versés par ZQ aux réseaux Brevane ou Essoria.\n\nL’option est incompatible avec les options crypto dynamique et Collection Business class.",
-        }),
-        statusLabel: partners ? `${partners}souscrit` : 'Non souscrit',
-      }),
-    ],
-    [
-      hasSansContact(cardTypeId),
-      () => ({
-        id: 'paiement-sans-contact',
-        title: 'Paiement\nsans contact',
-        imageSource: 'PaiementSansContact',
-        status: contactless?.status ?? 'inactive',
-        statusLabel: contactless?.statusLabel ?? '',
-        linkKind: 'underscore',
-        linkOnPress: getWebViewUrl({ app, source: 'sansContact', sansContact, idPrestation, numeroCarte }),
-        hasMoreInfo: contactless?.status === 'pending',
-        moreInfoLabel: "Pour finaliser votre demande, il vous suffira d'effectuer un retrait au distributeur",
+  const rows: (OptionEntry | false)[] = [
+    hasOptionCredit(cardTypeId) &&
+      option('credit', data.optionCredit ?? false, [EN_SAVOIR_PLUS, EN_SAVOIR_PLUS], {
+        id: CREDIT_OPTION,
+        title: 'Option Crédit',
+        imageSource: 'OptionCredit',
         infoOnPress:
-          "Pour régler très rapidement vos achats d'un montant inférieur ou égal à 50 € sans saisie du code secret. Contactez votre conseiller pour l'activation ou la désactivation du paiement sans contact.",
-        isShadowVisible: false,
+          'Pour régler vos achats et effectuer vos retraits, au comptant ou à crédit, directement sur les terminaux de paiement et les distributeurs automatiques en France.',
       }),
-    ],
+    (app === 'PRI' ? hasECarteBleue(cardTypeId) : topEcarteBleu) &&
+      option('eCarte', topEcarteBleu, ['Voir détails', DECOUVRIR], {
+        id: 'option-e-cb',
+        title: 'Option\ne-Carte Bleue',
+        imageSource: 'OptionE-cartebeue',
+        infoOnPress:
+          'Pour régler vos achats sur Internet encore plus sereinement grâce à un e-numéro éphémère.',
+      }),
+    hasOptionCryptoDynamiqueCollection(cardTypeId) &&
+      option('cryptoDynamique', topCryptoDynamique, discover, {
+        id: 'option-cypto-dynamique',
+        title: 'Option crypto\ndynamique',
+        imageSource: 'OptionCrypto',
+        infoOnPress:
+          'Une sécurité complémentaire pour votre carte bancaire et lors de vos paiements en ligne. Une technologie fiable et durable permet de changer automatiquement les chiffres de votre cryptogramme toutes les heures.\n\nL’option est incompatible avec les options Collection Entrepreneurs et Business class.',
+      }),
+    hasCollections &&
+      option('collectionBusiness', topCollectionBusiness, discover, {
+        id: 'option-collection-business-class',
+        title: 'Option Collection\nBusiness class',
+        imageSource: 'OptionCollecBusinessClass',
+        infoOnPress:
+          "Des services spécifiques exclusivement réservés pour vos voyages d'affaires.\n\nL’option est incompatible avec les options crypto dynamique et Collection Entrepreneurs.",
+      }),
+    hasCollections && {
+      ...option('collectionEntrepreneurs', partners !== '', discover, {
+        id: 'option-collection-entrepreneurs',
+        title: 'Option Collection\nentrepreneurs',
+        imageSource: 'OptionCollecEntrepreneurs',
+        infoOnPress:
+          "Soutenez concrètement les créateurs et repreneurs d'entreprises. À chaque paiement réalisé avec votre carte, 5 centimes d'euros sont versés par ZQ aux réseaux Brevane ou Essoria.\n\nL’option est incompatible avec les options crypto dynamique et Collection Business class.",
+      }),
+      statusLabel: partners ? `${partners}souscrit` : 'Non souscrit',
+    },
+    hasSansContact(cardTypeId) && {
+      id: 'paiement-sans-contact',
+      title: 'Paiement\nsans contact',
+      imageSource: 'PaiementSansContact',
+      status: contactless?.status ?? 'inactive',
+      statusLabel: contactless?.statusLabel ?? '',
+      linkKind: 'underscore',
+      linkOnPress: getWebViewUrl({ app, source: 'sansContact', sansContact, idPrestation, numeroCarte }),
+      hasMoreInfo: contactless?.status === 'pending',
+      moreInfoLabel: "Pour finaliser votre demande, il vous suffira d'effectuer un retrait au distributeur",
+      infoOnPress:
+        "Pour régler très rapidement vos achats d'un montant inférieur ou égal à 50 € sans saisie du code secret. Contactez votre conseiller pour l'activation ou la désactivation du paiement sans contact.",
+      isShadowVisible: false,
+    },
   ];
-  return rows.filter(([isVisible]) => isVisible).map(([, draw]) => draw());
+  return rows.filter((row) => row !== false);
 };
