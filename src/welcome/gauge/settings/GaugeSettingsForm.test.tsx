@@ -170,6 +170,5 @@ test('takes thresholds with the digits of an Arabic keyboard', () => {
 
 test('accepts an account without a list of cards', () => {
   const { result } = renderHook(() => useFavourite(stored, [{ ...account(3), cartes: null }]));
-  act(() => result.current.chooseStored());
   expect(result.current.favourite).toMatchObject({ libellePrestation: 'Compte 3', numeroCarteTech: '' });
 });

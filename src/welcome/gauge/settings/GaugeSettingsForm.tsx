@@ -41,7 +41,7 @@ export const GaugeSettingsForm = ({
   loading,
   onSaveSettings,
 }: Props) => {
-  const { favourite, account, chooseAccount, chooseCard, chooseStored, toggleGauge } = useFavourite(
+  const { favourite, account, chooseAccount, chooseCard, toggleGauge } = useFavourite(
     gaugeSettings,
     abmAccounts,
   );
@@ -72,11 +72,6 @@ export const GaugeSettingsForm = ({
     readWhole(form.values.min),
     readWhole(form.values.max),
   );
-
-  // Selects the stored account, and again if the data changes or the gauge is switched on or off. A return to
-  // the form keeps the customer's choice.
-  const beginAnew = useEffectEvent(() => chooseStored());
-  useEffect(() => beginAnew(), [gaugeSettings, abmAccounts, isGaugeShown]);
 
   const arrive = useEffectEvent(() => {
     void AnalyticsService.trackScreen(Routes.GaugeSettings, {
