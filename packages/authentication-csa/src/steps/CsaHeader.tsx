@@ -1,5 +1,5 @@
 import { Icon, Paragraph, Wrapper } from '@zq/components';
-import { getAppType, useKeyboardIsUp, type AppType } from '@zq/core';
+import { getAppType, isForCompanies, useKeyboardIsUp, type AppType } from '@zq/core';
 import { ZQDeviceInfo, remoteConfig } from '@zq/platform';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
@@ -34,8 +34,6 @@ export const CsaHeader = ({ isNewDevice }: { isNewDevice: boolean }) => {
     </>
   );
 };
-
-const isForCompanies = (appType: AppType) => appType === 'ENT' || appType === 'SAE';
 
 const getReason = (appType: AppType, isNewDevice: boolean): string => {
   if (isForCompanies(appType)) {

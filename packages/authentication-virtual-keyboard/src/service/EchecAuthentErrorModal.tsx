@@ -1,11 +1,11 @@
 import { Paragraph } from '@zq/components';
-import { ReactNavigationHelper, openLinkInExternalBrowser } from '@zq/core';
+import { ReactNavigationHelper, openLinkInExternalBrowser, type AppType } from '@zq/core';
 import { ErrorPortalComponent } from './ErrorPortalComponent';
 import { isEchecAuthentError } from './errors';
 import { isPortalAction } from './portals';
 import type { RefusalTracking } from './tracking';
 
-type EchecAuthentErrorModalProps = RefusalTracking & { error: Error; link: string; appType: string };
+type EchecAuthentErrorModalProps = RefusalTracking & { error: Error; link: string; appType: AppType };
 
 /** Message for a customer whom the bank did not recognise. */
 export const EchecAuthentErrorModal = ({
@@ -43,7 +43,7 @@ export const EchecAuthentErrorModal = ({
   );
 };
 
-const getMessage = (error: Error, appType: string) => {
+const getMessage = (error: Error, appType: AppType) => {
   if (!isEchecAuthentError(error)) {
     return "Echec d'authentification.";
   }

@@ -1,12 +1,12 @@
 import { Button, ButtonLabel, Paragraph, Title, Wrapper } from '@zq/components';
-import { ReactNavigationHelper, openLinkInExternalBrowser } from '@zq/core';
+import { ReactNavigationHelper, isForCompanies, openLinkInExternalBrowser, type AppType } from '@zq/core';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import type { EchecAuthentError } from './errors';
 import { getOwnName, getPortal } from './portals';
 import type { RefusalTracking } from './tracking';
 
-type ErrorPortalComponentProps = RefusalTracking & { error: EchecAuthentError; appType: string };
+type ErrorPortalComponentProps = RefusalTracking & { error: EchecAuthentError; appType: AppType };
 
 /** Message for a customer number that belongs to another of the bank's applications. It links to that one. */
 export const ErrorPortalComponent = ({
@@ -18,7 +18,7 @@ export const ErrorPortalComponent = ({
 }: ErrorPortalComponentProps) => {
   const marcheDestination = error.action ?? '';
   const { destination, download, storePages } = getPortal(error.action);
-  const number = appType === 'ENT' || appType === 'SAE' ? "L'Identifiant" : 'Le Code';
+  const number = isForCompanies(appType) ? "L'Identifiant" : 'Le Code';
 
   useEffect(() => {
     analyticsService.trackScreen(trackingScreens.AuthentVkModalErrorBadPortal, { marcheDestination });

@@ -1,5 +1,5 @@
 import { refusal } from '@zq/authentication';
-import { TechnicalError, getAppType } from '@zq/core';
+import { TechnicalError, getAppType, isForCompanies } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { customerServiceNumber } from './settings';
 
@@ -107,7 +107,7 @@ export class ExpiredProvisionalPasswordError extends refusal({
   reasons: ['mdptmp_expire'],
 }) {
   appType = getAppType(ZQDeviceInfo.APP_ID);
-  isENTorSAE = this.appType === 'ENT' || this.appType === 'SAE';
+  isENTorSAE = isForCompanies(this.appType);
   userENTfriendlyMessage = `${PROVISIONAL_CODE_EXPIRED}Merci de bien vouloir reformuler votre demande en contactant votre Chargé d'Affaires ou le Service Client par téléphone. `;
   override userFriendlyMessage = this.isENTorSAE
     ? this.userENTfriendlyMessage

@@ -18,6 +18,9 @@ export type AppType = (typeof APP_TYPES)[keyof typeof APP_TYPES];
 export const getAppType = (bundleId: string): AppType =>
   Object.entries(APP_TYPES).find(([customers]) => bundleId.endsWith(`.${customers}`))?.[1] ?? 'PRI';
 
+/** True for the two applications for companies. */
+export const isForCompanies = (appType: AppType): boolean => appType === 'ENT' || appType === 'SAE';
+
 export const openLinkInExternalBrowser = async (url: string): Promise<void> =>
   openLink(url).catch(() => recordFailure('openLinkInExternalBrowser'));
 

@@ -20,6 +20,7 @@ export { Deferred } from './Deferred';
 export {
   callPhoneNumber,
   getAppType,
+  isForCompanies,
   isIOS,
   openLinkInExternalBrowser,
   statusBarHeight,

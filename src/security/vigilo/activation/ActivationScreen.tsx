@@ -9,7 +9,7 @@ import {
   TitleWithLine,
   Wrapper,
 } from '@zq/components';
-import { Either, ReactNavigationHelper, useSDKContext } from '@zq/core';
+import { Either, ReactNavigationHelper, isForCompanies, useSDKContext } from '@zq/core';
 import { ErrorCode, OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import { useEffect, useState } from 'react';
@@ -30,7 +30,7 @@ export const ActivationScreen = ({ isStarting, onStart, onLeave }: ActivationScr
   const { trackScreen } = useAnalyticsContext();
   const showError = useErrorModal();
   const vigiloTitle = useVigiloTitle();
-  const isCorporate = appType === 'ENT' || appType === 'SAE';
+  const isCorporate = isForCompanies(appType);
   const isTabletRefused = appType === 'PRI' && ZQDeviceInfo.IS_TABLET;
   const isWaitingForCode = useIsWaitingForCode(isCorporate);
 

@@ -1,6 +1,6 @@
 import { RemoteLogger } from '@zq/authentication';
 import { Button, ButtonLabel, Modal, Paragraph, Wrapper } from '@zq/components';
-import { ReactNavigationHelper, RemoteData, useSDKContext, type AppType } from '@zq/core';
+import { ReactNavigationHelper, RemoteData, isForCompanies, useSDKContext, type AppType } from '@zq/core';
 import {
   ErrorCode,
   OobSDKWrapper,
@@ -87,7 +87,7 @@ const wereProfilesCleared = async (): Promise<boolean> => {
 };
 
 const reactivate = (appType: AppType) => {
-  if (appType === 'ENT' || appType === 'SAE') {
+  if (isForCompanies(appType)) {
     ReactNavigationHelper.navigate(AppRoutes.ConfigureVigilo);
   } else {
     ReactNavigationHelper.navigate(OobRoutes.ENTRY, {

@@ -10,7 +10,7 @@ import {
   Wrapper,
   type CarouselHandle,
 } from '@zq/components';
-import { useSDKContext } from '@zq/core';
+import { isForCompanies, useSDKContext } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -29,7 +29,7 @@ export const TutorialScreen = ({ route, navigation }: ScreenProps<'OOBSDK/TUTORI
   const { mode, onOobEnrollmentSuccess, onOobEnrollmentFailure } = route.params ?? {};
   const isActivating = mode === 'activation';
   const { appType } = useSDKContext();
-  const isCorporate = appType === 'ENT' || appType === 'SAE';
+  const isCorporate = isForCompanies(appType);
   const steps = isCorporate ? GARDIQ_TUTO_STEPS_CONFIG : VIGILO_ACTIVATION_STEPS_CONFIG;
   const vigiloTitle = useVigiloTitle();
   const { trackScreen, trackClick } = useAnalyticsContext();
