@@ -152,6 +152,7 @@ export {
   openLinkInExternalBrowser,
   parseDateFrToUtc,
   parseDateOptionFrToDate,
+  parseJson,
   prependUrlSlashIfNecessary,
   readSettledCookies,
   startTask,

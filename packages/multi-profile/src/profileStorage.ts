@@ -1,4 +1,4 @@
-import { readSettledCookies, storage } from '@zq/core';
+import { parseJson, readSettledCookies, storage } from '@zq/core';
 import { openProtectedKeyValueStore, type Cookie } from '@zq/platform';
 import { getProfileLabelForAppType } from './getProfileLabelForAppType';
 
@@ -41,7 +41,7 @@ const announce = (event: StorageEvent, localId: string) =>
  * read, the stored records replace it. Otherwise, a new profile would overwrite an old one.
  */
 export const getIdList = (): string[] => {
-  const ids = readJson(store.get(ID_LIST) ?? '[]');
+  const ids = parseJson(store.get(ID_LIST) ?? '[]');
   return Array.isArray(ids) ? (ids as string[]) : findStoredIds();
 };
 
@@ -75,16 +75,8 @@ export const getProfile = (id: string): SerializedProfile | null => {
 };
 
 const readRecord = (text: unknown): Record<string, unknown> => {
-  const value = readJson(text);
+  const value = parseJson(String(text));
   return isRecord(value) ? value : {};
-};
-
-const readJson = (text: unknown): unknown => {
-  try {
-    return JSON.parse(text as string);
-  } catch {
-    return undefined;
-  }
 };
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>

@@ -1,4 +1,4 @@
-import { ENV, isIOS, storage } from '@zq/core';
+import { ENV, isIOS, parseJson, storage } from '@zq/core';
 import { getProfileForClientNotificationID, switchToProfile } from '@zq/multi-profile';
 import { crashlytics, type Payload, type ReceivedNotification } from '@zq/platform';
 import { beginArrival, startAnew } from '@/links/arrival';
@@ -72,12 +72,8 @@ const readLink = ({ [BLOCK]: block }: Payload): string | undefined => {
 
 /** Reads a record of a push. Android brings each as a JSON text, an iPhone as it is. */
 const readRecord = (value: unknown): { [field: string]: unknown } | undefined => {
-  try {
-    const record: unknown = typeof value === 'string' ? JSON.parse(value) : value;
-    return typeof record === 'object' && record !== null ? { ...record } : undefined;
-  } catch {
-    return undefined;
-  }
+  const record = typeof value === 'string' ? parseJson(value) : value;
+  return typeof record === 'object' && record !== null ? { ...record } : undefined;
 };
 
 type Target = {

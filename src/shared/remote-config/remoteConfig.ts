@@ -1,3 +1,4 @@
+import { parseJson } from '@zq/core';
 import { remoteConfig as platformRemoteConfig, type RemoteValues } from '@zq/platform';
 import { remoteDefaults, type RemoteDefaults } from './remoteDefaults';
 
@@ -21,7 +22,7 @@ export const remoteConfig: TypedRemoteConfig = platformRemoteConfig;
  */
 export const getRemoteRecord = <Key extends KeysOfKind<object>>(key: Key): RemoteDefaults[Key] => {
   const usual: object = remoteDefaults[key];
-  const written = parse(remoteConfig.getString(key)) ?? usual;
+  const written = parseJson(remoteConfig.getString(key)) ?? usual;
   if (Array.isArray(usual)) {
     return (Array.isArray(written) ? written : usual) as RemoteDefaults[Key];
   }
@@ -36,17 +37,9 @@ export const getRemoteRecord = <Key extends KeysOfKind<object>>(key: Key): Remot
 
 /** Returns the value, or the default if its type is wrong. Numbers and booleans can be in quotes. */
 const readMember = (value: unknown, usual: unknown): unknown =>
-  [value, typeof value === 'string' ? parse(value) : undefined].find(
+  [value, typeof value === 'string' ? parseJson(value) : undefined].find(
     (read) => typeof read === typeof usual,
   ) ?? usual;
-
-const parse = (text: string): unknown => {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-};
 
 /** Returns whether customers are asked for consent, and for how many months it stays valid. */
 export const getCmpRemoteConfig = () => getRemoteRecord('privacy_center');

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
+import { parseJson } from '@zq/core';
 import { useCallback, useMemo } from 'react';
 import type { ReviveAd } from './reviveAd';
 
@@ -15,12 +16,8 @@ const noTrackData = {
 
 /** Returns the data of an advert for the analytics. Missing values are empty texts. */
 export const parseTrackData = (text = ''): typeof noTrackData => {
-  try {
-    const data: unknown = JSON.parse(text);
-    return { ...noTrackData, ...(typeof data === 'object' && data) };
-  } catch {
-    return { ...noTrackData };
-  }
+  const data = parseJson(text);
+  return { ...noTrackData, ...(typeof data === 'object' && data) };
 };
 
 export const useTrackRevive = (ad?: ReviveAd | null) => {

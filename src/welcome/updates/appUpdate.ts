@@ -4,6 +4,7 @@ import {
   ReactNavigationHelper,
   getCurrentAppVersion,
   openLinkInExternalBrowser,
+  parseJson,
   storage,
 } from '@zq/core';
 import {
@@ -88,13 +89,8 @@ const wasOfferedLately = (version: string, days?: number): boolean => {
 };
 
 /** Returns undefined if an earlier version stored the offer in another format. The next offer replaces it. */
-const readLastOffer = (): Partial<Offer> | undefined => {
-  try {
-    return JSON.parse(storage.Global.getItem('updateLastShown') ?? '{}') as Partial<Offer>;
-  } catch {
-    return undefined;
-  }
-};
+const readLastOffer = () =>
+  parseJson(storage.Global.getItem('updateLastShown') ?? '{}') as Partial<Offer> | undefined;
 
 let isListening = false;
 

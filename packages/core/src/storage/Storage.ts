@@ -1,5 +1,6 @@
 import type { KeyValueStore } from '@zq/platform';
 import { Deferred } from '../utils/Deferred';
+import { parseJson } from '../utils/texts';
 import type { Kind } from './kinds';
 import { Readers } from './Readers';
 
@@ -137,7 +138,7 @@ export class Storage<Values extends object> {
   /** Returns undefined if the key is missing or its text isn't valid JSON. */
   private read(key: string): unknown {
     const text = this.readText(key);
-    return text === undefined ? undefined : attempt(() => JSON.parse(text) as unknown);
+    return text === undefined ? undefined : parseJson(text);
   }
 
   private readText(key: string): string | undefined {

@@ -48,7 +48,7 @@ export {
   useClearSessionCookies,
 } from './sessionCookies';
 export { startTask } from './startTask';
-export { Base64, prependUrlSlashIfNecessary } from './texts';
+export { Base64, parseJson, prependUrlSlashIfNecessary } from './texts';
 export { toPlainSpaces, withWesternDigits, withoutBlanks, removeInvisibleCharacters } from './typedText';
 export { useDecisionInFront, useIsDecisionInFront } from './decisions';
 export { useAllowScreenshot } from './useAllowScreenshot';

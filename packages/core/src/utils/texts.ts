@@ -7,5 +7,14 @@ export const Base64 = {
     new TextDecoder(charset).decode(Uint8Array.from(atob(base64), (octet) => octet.charCodeAt(0))),
 };
 
+/** Returns the value that a JSON text describes, or undefined if the text can't be read. */
+export const parseJson = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+};
+
 export const prependUrlSlashIfNecessary = (path: string): string =>
   path.startsWith('/') ? path : `/${path}`;

@@ -1,5 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { AuthenticationQueueManager } from '@zq/authentication';
+import { parseJson } from '@zq/core';
 import { crashlytics, useLatest, type PageState, type WebViewHandle, type WebViewSource } from '@zq/platform';
 import { useContext, useLayoutEffect, useMemo, useReducer, useRef, type RefObject } from 'react';
 import { isSiteOfBuild } from '@/links/foreignPages';
@@ -81,20 +82,12 @@ export const handOverScript = `window.setNativeInteractionMethod?.(${CALL});`;
  * Returns the call in a message of a page. Returns undefined if the message calls nothing, or can't be read.
  */
 const readCall = (text: string): { name: MethodName; parameters: BridgeCall['parameters'] } | undefined => {
-  const message = parse(text) as { nativeInteraction?: unknown; parameters?: string } | null | undefined;
+  const message = parseJson(text) as { nativeInteraction?: unknown; parameters?: string } | null | undefined;
   const name = methodNames.find((known) => known === message?.nativeInteraction);
-  const parameters = name && parse(message?.parameters ?? '{}');
+  const parameters = name && parseJson(message?.parameters ?? '{}');
   return name && parameters && typeof parameters === 'object'
     ? { name, parameters: parameters as BridgeCall['parameters'] }
     : undefined;
-};
-
-const parse = (text: string): unknown => {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
 };
 
 const run = async (name: MethodName, call: BridgeCall) => {
