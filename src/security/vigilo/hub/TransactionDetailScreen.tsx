@@ -13,6 +13,7 @@ import {
 import { formatUtcDate } from '@zq/oob-sdk';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/shared/navigation/routes';
+import { textsOf } from '../textsOf';
 
 /** Details of an operation that has ended. */
 export const TransactionDetailScreen = ({ route }: ScreenProps<'OOBSDK/TRANSACTION_DETAIL'>) => {
@@ -20,7 +21,7 @@ export const TransactionDetailScreen = ({ route }: ScreenProps<'OOBSDK/TRANSACTI
   if (!transaction) {
     return null;
   }
-  const label = transaction.sdkMetaContextList?.findLast(({ Key }) => Key === 'ligne4')?.Value;
+  const label = textsOf(transaction).ligne4;
   const lines = [
     `Date et heure de validation : ${formatUtcDate(transaction.transactionDate)}`,
     `Type : ${transaction.transactionType}`,

@@ -14,6 +14,7 @@ import { openPlace } from '@/links/arrival';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import type { Navigation } from '@/shared/navigation/routes';
 import { isLapsed } from '../isLapsed';
+import { textsOf } from '../textsOf';
 import { InfoMessageBox } from './InfoMessageBox';
 
 const OPEN = ['PENDING', 'WAIT_CREATED'];
@@ -23,14 +24,12 @@ type Props = { transaction: OobTransactionInfo; navigate: Navigation['navigate']
 /** Operation in a list. An open one leads to its approval, one that has ended to its details. */
 export const TransactionItem = ({ transaction, navigate }: Props) => {
   const { trackClick } = useAnalyticsContext();
-  const { transactionId, transactionTitle, transactionStatus, sdkMetaContextList } = transaction;
+  const { transactionId, transactionTitle, transactionStatus } = transaction;
   if (isLapsed(transaction)) {
     return null;
   }
   const isOpen = OPEN.includes(transactionStatus);
-  const values: Partial<Record<string, string>> = Object.fromEntries(
-    (sdkMetaContextList ?? []).map(({ Key, Value }) => [Key, Value]),
-  );
+  const texts = textsOf(transaction);
 
   const open = () => {
     if (isOpen) {
@@ -46,15 +45,13 @@ export const TransactionItem = ({ transaction, navigate }: Props) => {
       <Wrapper marginHorizontal={8}>
         <StyledTile isLastItem={!isOpen} onPress={open}>
           <Title kind="semi">{transactionTitle}</Title>
-          {values.ligne2 && <Line>{values.ligne2}</Line>}
-          {values.ligne4 && <Line>{values.ligne4}</Line>}
-          <RightParagraph kind="medium">{formatUtcDate(values.sea_transactionDateBegin)}</RightParagraph>
+          {texts.ligne2 && <Line>{texts.ligne2}</Line>}
+          {texts.ligne4 && <Line>{texts.ligne4}</Line>}
+          <RightParagraph kind="medium">{formatUtcDate(texts.sea_transactionDateBegin)}</RightParagraph>
         </StyledTile>
       </Wrapper>
       {isOpen && (
-        <InfoMessageBox>
-          {`À valider avant le ${formatUtcDate(values.sea_transactionDateEnd)}`}
-        </InfoMessageBox>
+        <InfoMessageBox>{`À valider avant le ${formatUtcDate(texts.sea_transactionDateEnd)}`}</InfoMessageBox>
       )}
     </Wrapper>
   );

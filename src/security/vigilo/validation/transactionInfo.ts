@@ -1,6 +1,7 @@
 import { Base64, Either, RemoteData } from '@zq/core';
 import { OobSDKWrapper, OobSdkReturnCode, type OOBSDKResponse, type OobContext } from '@zq/oob-sdk';
 import { useEffect, useMemo } from 'react';
+import { textsOf } from '../textsOf';
 import { useSdkAnswer } from '../useSdkAnswer';
 import type { SeaTemplateId } from './SeaTemplateId';
 
@@ -46,19 +47,17 @@ const readContext = async (transactionId: string): Promise<Either<OOBSDKResponse
 };
 
 const toTransactionInfo = (transactionId: string, context: DecodedContext): TransactionInfo => {
-  const { contextId, transactionType, transactionDate, html, sdkMetaContextList } = context;
-  const values: Partial<Record<string, string>> = Object.fromEntries(
-    (sdkMetaContextList ?? []).map(({ Key, Value }) => [Key, Value]),
-  );
+  const { contextId, transactionType, transactionDate, html } = context;
+  const texts = textsOf(context);
   return {
     transactionId,
     transactionType,
     transactionDate,
     contextId,
     contextHtml: toDocument(html),
-    transactionStatus: values.status,
-    transactionTitle: values.title,
-    seaTemplateId: values.sea_templateId as SeaTemplateId | undefined,
+    transactionStatus: texts.status,
+    transactionTitle: texts.title,
+    seaTemplateId: texts.sea_templateId as SeaTemplateId | undefined,
   };
 };
 
