@@ -1,6 +1,9 @@
 const { AndroidConfig, withAndroidManifest, withAndroidStyles } = require('expo/config-plugins');
+const { readStoreSettings } = require('./scripts/storeSettings');
 
-const [domain] = (process.env.EXPO_PUBLIC_BANK_DOMAINS ?? '').split(',');
+// While `store.env` has no domain, the projects are only for development.
+const { EXPO_PUBLIC_BANK_DOMAINS: domains } = { ...process.env, ...readStoreSettings(__dirname) };
+const [domain] = (domains ?? '').split(',');
 const hosts = domain ? [`applink.particuliers.${domain}`] : [];
 
 const shortcutIcons = (toIcon) =>

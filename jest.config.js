@@ -44,7 +44,12 @@ module.exports = {
   // The first test of a file also compiles and loads the screens that it opens.
   testTimeout: 30_000,
   projects: [
-    testsOn('ios', ['**/src/**/*.test.ts?(x)', '**/packages/**/*.test.ts?(x)', '**/sandbox/**/*.test.ts']),
+    testsOn('ios', [
+      '**/src/**/*.test.ts?(x)',
+      '**/packages/**/*.test.ts?(x)',
+      '**/sandbox/**/*.test.ts',
+      '**/scripts/**/*.test.ts',
+    ]),
     testsOn('android', ['**/src/app/start.test.tsx']),
   ],
 };

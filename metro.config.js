@@ -2,6 +2,13 @@ const http = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
 const bankSections = require('./sandbox/pages/sections.json');
 const { numberModules } = require('./scripts/afterStart');
+const { takeStoreSettings } = require('./scripts/storeSettings');
+
+// Gradle and Xcode run the first of these commands, and the others build the program before they start them.
+const isForPhones = ['export:embed', 'run:android', 'run:ios'].some((name) => process.argv.includes(name));
+if (isForPhones && process.env.NODE_ENV === 'production') {
+  takeStoreSettings(__dirname);
+}
 
 const config = getDefaultConfig(__dirname);
 

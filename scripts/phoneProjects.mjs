@@ -1,6 +1,15 @@
 // Creates the projects for Android and iOS in a temporary folder, and compares their important settings with
 // one list.
-import { cpSync, existsSync, mkdtempSync, readFileSync, readdirSync, rmSync, symlinkSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  mkdtempSync,
+  readFileSync,
+  readdirSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { findAll, getElementsByTagName, textContent } from 'domutils';
@@ -89,16 +98,16 @@ const PROMISED = {
 export const checkPhoneProjects = async () => {
   const folder = mkdtempSync(join(tmpdir(), 'phones-'));
   try {
-    for (const file of ['app.json', 'app.config.js', 'package.json', '.env']) {
-      if (existsSync(join(root, file))) {
-        cpSync(join(root, file), join(folder, file));
-      }
+    const { ios, android } = JSON.parse(readFileSync(join(root, 'app.json'), 'utf8')).expo;
+    const vendorFiles = [ios, android].flatMap(({ googleServicesFile }) => googleServicesFile ?? []);
+    for (const file of ['app.json', 'app.config.js', 'package.json', ...vendorFiles]) {
+      cpSync(join(root, file), join(folder, file));
     }
-    for (const part of ['src', 'packages', 'node_modules']) {
+    for (const part of ['src', 'packages', 'scripts', 'node_modules']) {
       symlinkSync(join(root, part), join(folder, part));
     }
-    const env = { EXPO_PUBLIC_BANK_DOMAINS: 'bank.test' };
-    const result = await runTool('expo', ['prebuild', '--no-install'], { cwd: folder, env });
+    writeFileSync(join(folder, 'store.env'), 'EXPO_PUBLIC_BANK_DOMAINS=bank.test,other.test');
+    const result = await runTool('expo', ['prebuild', '--no-install'], { cwd: folder });
     if (result.code !== 0) {
       return result;
     }
@@ -229,16 +238,20 @@ const readCacheRemoval = () => {
   return `File(cacheDir, "${folder}").deleteRecursively()`;
 };
 
-const readLibraries = () => {
-  const modules = join(root, 'node_modules');
-  return readdirSync(modules)
-    .flatMap((name) =>
-      name.startsWith('@') ? readdirSync(join(modules, name)).map((member) => join(name, member)) : name,
+/** Returns the manifests of the installed packages and of the bank's own modules. */
+const readLibraries = () =>
+  [join(root, 'node_modules'), join(root, 'modules')]
+    .filter((folder) => existsSync(folder))
+    .flatMap((folder) =>
+      readdirSync(folder).flatMap((name) =>
+        name.startsWith('@')
+          ? readdirSync(join(folder, name)).map((member) => join(folder, name, member))
+          : join(folder, name),
+      ),
     )
-    .map((name) => join(modules, name, 'android', 'src', 'main', 'AndroidManifest.xml'))
+    .map((library) => join(library, 'android', 'src', 'main', 'AndroidManifest.xml'))
     .filter((path) => existsSync(path))
     .map((path) => readXml(path));
-};
 
 const readIos = (folder) => {
   const project = join(folder, 'ios', 'MaBanque');
@@ -256,7 +269,10 @@ const readIos = (folder) => {
       .map((key) => (own.includes(info[key]) ? key : `${key}, "${info[key]}"`)),
     'iOS, language': [info.CFBundleDevelopmentRegion, ...info.CFBundleLocalizations],
     'iOS, link': [
-      ...schemes.map((scheme) => `${scheme}:`),
+      // The file of the vendor's services adds a link to itself.
+      ...schemes
+        .filter((scheme) => !scheme.startsWith('com.googleusercontent.'))
+        .map((scheme) => `${scheme}:`),
       ...entitlements['com.apple.developer.associated-domains'],
     ],
     'iOS, requests in the clear': Object.keys(info.NSAppTransportSecurity).filter(

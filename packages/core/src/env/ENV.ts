@@ -72,8 +72,6 @@ export const ENV = {
     packageId: process.env.EXPO_PUBLIC_PAYMENT_APP_ID ?? '',
     storeUrl: process.env.EXPO_PUBLIC_PAYMENT_APP_STORE_URL ?? `${servingOrigin}/application-paiement`,
   },
-  /** Phone number for blocking a card. */
-  cardServiceNumber: process.env.EXPO_PUBLIC_CARD_SERVICE_NUMBER ?? '',
   /** Sites with the documents about the cards of business customers. */
   otherMarkets: {
     statics: process.env.EXPO_PUBLIC_MARKET_STATICS_URL ?? servingOrigin,

@@ -1,0 +1,61 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { NEEDED, findFaults } from './storeSettings';
+
+const read = (path: string) => readFileSync(join(__dirname, '..', path), 'utf8');
+const needed = Object.keys(NEEDED);
+
+test('store.env has a line for each address that a phone would lack without it', () => {
+  const addresses = read('packages/core/src/env/ENV.ts').matchAll(
+    /_PUBLIC_(\w+) \?\?\s+`?(?:\$\{)?servingOrigin/g,
+  );
+  const lines = read('store.env').matchAll(/^EXPO_PUBLIC_(\w+)=/gm);
+  expect(needed).toEqual(expect.arrayContaining(Array.from(addresses, ([, name]) => name)));
+  expect(Array.from(lines, ([, name]) => name).toSorted()).toEqual(needed.toSorted());
+});
+
+const ADDRESS = 'https://www.bank.test/pay';
+const OTHERS = {
+  BANK_DOMAINS: 'bank.test,zorvan.test',
+  GROUP_BANK_CODES: '{"Zorvan":[19999],"Halvern":[12345,"Halv"]}',
+  OOB_CERTIFICATE_END: '0a1b2c',
+  CUSTOMER_SERVICE_NUMBER: '01 99 00 10 10',
+  DEAF_SERVICES_HASH: '0123456789abcdef0123456789abcdef',
+  PAYMENT_APP_ID: 'test.bank.pay',
+  TAG_SITE_ID: '1234',
+  TAG_CONTAINER_ID_ANDROID: '12',
+  TAG_CONTAINER_ID_IOS: '13',
+  ATTRIBUTION_APP_TOKEN: 'abc123abc123',
+  ATTRIBUTION_EU_HOST: 'eu.vendor.test',
+  ATTRIBUTION_SOCIAL_APP_ID: '1234567890123456',
+};
+const whole = { ...Object.fromEntries(needed.map((name) => [name, ADDRESS])), ...OTHERS };
+
+const refusedIn = (settings: object) =>
+  findFaults(
+    Object.fromEntries(Object.entries(settings).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value])),
+  ).map((fault) => fault.replace(/ (?:is|must be) .*/, ''));
+
+test('a build for the stores accepts a file with all settings', () => {
+  expect(refusedIn(whole)).toEqual([]);
+});
+
+test.each([
+  ['a missing setting', { TAG_SITE_ID: undefined }],
+  ['an address that ends with "/"', { SITE_URL: 'https://www.bank.test/' }],
+  ['an address with a query', { SITE_URL: 'https://www.bank.test?a=1' }],
+  ['an address in the clear', { SITE_URL: 'http://www.bank.test' }],
+  ['the sandbox bank', { SITE_URL: 'https://localhost:4000' }],
+  ['the sandbox bank in the local network', { SITE_URL: 'https://192.168.1.20:4000' }],
+  ['a domain with "https://"', { BANK_DOMAINS: 'https://bank.test' }],
+  ['domains with a space between', { BANK_DOMAINS: 'bank.test, zorvan.test' }],
+  ['bank codes with a missing brace', { GROUP_BANK_CODES: '{"Zorvan":[19999]' }],
+  ['a bank code that is not in a list', { GROUP_BANK_CODES: '{"Zorvan":19999}' }],
+  ['a bank code that would match no account', { GROUP_BANK_CODES: '{"Zorvan":["19999"]}' }],
+  ['bank codes without a bank', { GROUP_BANK_CODES: '[[19999]]' }],
+  ['a whole serial number instead of its end', { OOB_CERTIFICATE_END: '04:9f:0a:1b:2c' }],
+])('a build for the stores refuses %s', (_, change) => {
+  expect(refusedIn({ ...whole, ...change })).toEqual(
+    Object.keys(change).map((name) => `EXPO_PUBLIC_${name}`),
+  );
+});
