@@ -56,6 +56,9 @@ export const getRemoteFailure = <A, E>(data: RemoteData<A, E>): Option<E> =>
   isFailure(data) ? some(data.error) : none();
 export const getRemoteSuccess = <A, E>(data: RemoteData<A, E>): Option<A> =>
   isSuccess(data) ? some(data.value) : none();
+/** Returns the loaded value, or undefined if there is none. */
+export const getValue = <A, E>(data: RemoteData<A, E>): A | undefined =>
+  isSuccess(data) ? data.value : undefined;
 
 /** Returns the same state. Only a loaded value is mapped. */
 export const selectRemoteData = <A, B, E>(data: RemoteData<A, E>, map: (value: A) => B): RemoteData<B, E> =>
