@@ -8,7 +8,7 @@ type Props = { idTechnique?: string; typePrestation?: string };
 
 /** Account menu in the header. It is hidden if the screen has a row of shortcuts instead. */
 export const ProductMenu = observer((props: Props) => {
-  const [account] = useAccount(props.idTechnique);
-  const hasShortcuts = RemoteData.isSuccess(account) && account.value && shortcutsOf(account.value);
-  return hasShortcuts ? null : <HeaderRight {...props} />;
+  const [data] = useAccount(props.idTechnique);
+  const account = RemoteData.getValue(data);
+  return account && shortcutsOf(account) ? null : <HeaderRight {...props} />;
 });

@@ -63,7 +63,7 @@ export abstract class ProductOperationsStore {
   };
 
   updateListOperations = async (id: string): Promise<void> => {
-    const held = RemoteData.isSuccess(this.operations.data) ? this.operations.data.value : undefined;
+    const held = RemoteData.getValue(this.operations.data);
     if (!held || !this.hasFurtherPages() || this.isAtEnd) {
       return;
     }

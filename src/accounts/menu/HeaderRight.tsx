@@ -34,6 +34,6 @@ export const HeaderRight = observer(({ idTechnique, typePrestation }: Props) => 
   if (!RemoteData.isSettled(account)) {
     return <Spinner kind="secondary" />;
   }
-  const shown = RemoteData.isSuccess(account) ? account.value : undefined;
+  const shown = RemoteData.getValue(account);
   return shown ? <ContextMenuButton onPress={() => openMenu(shown)} /> : null;
 });

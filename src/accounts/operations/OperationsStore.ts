@@ -167,8 +167,8 @@ export class OperationsStore extends OperationsSearch {
 
   /** Returns the characteristics as texts, or null if they aren't loaded or if the product has none. */
   readonly getEnrichDataRecap = computedFor((produit?: string, typePrestation?: string) => {
-    const answer = this.remoteAccountCharacteristic;
-    return RemoteData.isSuccess(answer) ? toRecap(answer.value.donnees, produit, typePrestation) : null;
+    const answer = RemoteData.getValue(this.remoteAccountCharacteristic);
+    return answer ? toRecap(answer.donnees, produit, typePrestation) : null;
   });
 
   updateCategorieOfOneCurrentOperation(idOpe: string, categorie: CategorieChoisie): void {

@@ -35,7 +35,7 @@ export const useAccountOperations = <Answer, Mapped>(
       [id],
     ),
   );
-  const account = RemoteData.isSuccess(accounts) ? accounts.value : undefined;
+  const account = RemoteData.getValue(accounts);
   const idTechnique = account?.idTechnique;
 
   const isActive = !id || operationsStore.currentIdPrestationTechnique === idTechnique;

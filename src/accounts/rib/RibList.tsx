@@ -25,7 +25,7 @@ import { EmptyRibListMessage } from './EmptyRibListMessage';
 /** List in which the customer chooses the account whose bank details they need. */
 export const RibList = observer(() => {
   const [accounts, reload] = useAccounts(selectCurrentAccounts);
-  const count = RemoteData.isSuccess(accounts) ? accounts.value?.length : undefined;
+  const count = RemoteData.getValue(accounts)?.length;
 
   useFocusEffect(
     useCallback(() => {

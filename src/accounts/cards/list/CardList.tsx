@@ -21,7 +21,7 @@ export const CardList = observer(() => {
     useStores().cardHubStore,
     ({ donnees }: CardListAnswer) => donnees ?? [],
   );
-  const count = RemoteData.isSuccess(cards) ? cards.value.length : undefined;
+  const count = RemoteData.getValue(cards)?.length;
 
   useFocusEffect(
     useCallback(() => {

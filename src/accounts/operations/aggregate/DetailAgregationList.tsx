@@ -46,7 +46,7 @@ const DetailAgregationListSuccess = observer(({ data }: Props) => {
   // page shows the operations that it received.
   const details = useOperationDetails(operation.idOpe, typePrestation);
   const sections: readonly OperationsSection<Operation>[] = (
-    RemoteData.isSuccess(details) ? details.value.operation : operation
+    RemoteData.getValue(details)?.operation ?? operation
   ).operationsFillesByDate;
 
   const pointing = usePointing({

@@ -49,7 +49,7 @@ const Header = ({
 const OperationHeaderTitle = observer(({ idOpe, carte, iconStyle }: OfOperation) => {
   const { operationDetailsStore } = useStores();
   const details = useOperationDetails(idOpe);
-  const { operation, operationType } = RemoteData.isSuccess(details) ? details.value : {};
+  const { operation, operationType } = RemoteData.getValue(details) ?? {};
   return (
     <HeaderTitleWithIcon
       iconSource={pictogramOf(operation, operationType, carte)}

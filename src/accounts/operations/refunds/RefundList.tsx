@@ -14,7 +14,7 @@ export const RefundList = observer(() => {
   if (RemoteData.isFailure(refunds)) {
     return null;
   }
-  const operations = RemoteData.isSuccess(refunds) ? (refunds.value.donnees.operations ?? []) : [];
+  const operations = RemoteData.getValue(refunds)?.donnees.operations ?? [];
   if (operations.length === 0) {
     return <EmptyListMessage icon="ico_settings" paragraph="Vous n'avez aucune opération de remboursement" />;
   }
