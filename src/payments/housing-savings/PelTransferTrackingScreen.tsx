@@ -27,7 +27,7 @@ import { PelFunctionalError } from './services';
 /** List of the payments into the customer's plans, with their status. */
 export const PelTransferTrackingScreen = observer(() => {
   const [rows, reload] = useListOfNow(useStores().pelHistoriqueDataStore, toHistoryRows);
-  const loaded = RemoteData.isSuccess(rows) ? rows.value : undefined;
+  const loaded = RemoteData.getValue(rows);
 
   useFocusEffect(
     useCallback(() => {

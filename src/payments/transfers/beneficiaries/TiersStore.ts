@@ -88,7 +88,7 @@ export class TiersStore {
   }
 
   private get loaded(): BeneficiaryList | undefined {
-    return RemoteData.isSuccess(this.list.data) ? this.list.data.value : undefined;
+    return RemoteData.getValue(this.list.data);
   }
 }
 

@@ -28,7 +28,7 @@ export const UnifiedTransfersFollowScreen = observer(() => {
     useStores().ordersListVupriDataStore,
     ({ donnees }: OrdersListAnswer) => donnees,
   );
-  const list = RemoteData.isSuccess(orders) ? orders.value : undefined;
+  const list = RemoteData.getValue(orders);
   useIncompleteListMessage(list, reload);
 
   useFocusEffect(

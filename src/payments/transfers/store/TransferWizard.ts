@@ -115,7 +115,7 @@ export abstract class TransferWizard extends TransferChoices {
   protected abstract showError(error: Error): void;
 
   get listAccountsVuPri(): TransferAccounts | null {
-    return RemoteData.isSuccess(this.accounts.data) ? this.accounts.data.value.donnees : null;
+    return RemoteData.getValue(this.accounts.data)?.donnees ?? null;
   }
 
   get listeDetailEmetteurs(): VupriAccount[] | null {
@@ -144,7 +144,7 @@ export abstract class TransferWizard extends TransferChoices {
 
   /** Reference under which the bank keeps the result of the VOP. */
   get referenceVop(): { id: string } | null {
-    return RemoteData.isSuccess(this.vopReference.data) ? this.vopReference.data.value.donnees : null;
+    return RemoteData.getValue(this.vopReference.data)?.donnees ?? null;
   }
 
   get typeTransfer() {

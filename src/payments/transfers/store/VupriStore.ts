@@ -56,7 +56,7 @@ export class VupriStore extends TransferWizard {
 
   /** The transfer as the bank has checked it. */
   get dataFetchCheckVuPri(): CheckedTransfer | null {
-    return RemoteData.isSuccess(this.check.data) ? this.check.data.value.donnees : null;
+    return RemoteData.getValue(this.check.data)?.donnees ?? null;
   }
 
   /**

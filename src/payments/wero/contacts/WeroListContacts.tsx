@@ -23,7 +23,7 @@ export const WeroListContacts = observer(({ source, ...step }: Props) => {
   const { subject } = question;
   const { data } = source.list;
   const { searchedContact, isSearchedInWero, search, searchInWero } = useContactSearch(source);
-  const contacts = RemoteData.isSuccess(data) ? data.value : NOBODY;
+  const contacts = RemoteData.getValue(data) ?? NOBODY;
   const column = useListColumn();
   const viewability = useVisibleContacts(lookups, contacts);
   const type = (text: string) => {

@@ -26,7 +26,7 @@ export const useContactEvents = (list: ContactList) => {
 
   return useMemo(() => {
     const way = () => wayOf(weroStore);
-    const count = () => (RemoteData.isSuccess(list.data) ? list.data.value.length : 0);
+    const count = () => RemoteData.getValue(list.data)?.length ?? 0;
     return {
       way,
       click: (eventName: string, key: ClickKey = 'ClickWeroContact') =>

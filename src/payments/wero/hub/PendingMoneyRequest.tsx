@@ -7,7 +7,7 @@ import { useWeroPendingMoneyRequest } from './useWeroPendingMoneyRequest';
 /** Number of requests of money that wait for the customer. */
 export const PendingMoneyRequest = observer(() => {
   const [pending] = useWeroPendingMoneyRequest();
-  const nbrOperation = RemoteData.isSuccess(pending) ? pending.value.nbrOperation : undefined;
+  const nbrOperation = RemoteData.getValue(pending)?.nbrOperation;
   if (nbrOperation != null) {
     return (
       <Badge

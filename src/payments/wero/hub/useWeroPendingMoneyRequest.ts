@@ -14,5 +14,5 @@ export const useWeroPendingMoneyRequest = () =>
 /** Returns that number for analytics events, or undefined while it is unknown. */
 export const usePendingCount = (): number | undefined => {
   const [pending] = useWeroPendingMoneyRequest();
-  return RemoteData.isSuccess(pending) ? (pending.value.nbrOperation ?? undefined) : undefined;
+  return RemoteData.getValue(pending)?.nbrOperation ?? undefined;
 };
