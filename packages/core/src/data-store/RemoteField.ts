@@ -1,5 +1,5 @@
 import { action, makeObservable, observableRef, runInAction } from 'mobx';
-import { TechnicalError, hasSignedInSince, isSignInMissing } from '../errors';
+import { TechnicalError, isSignInMissing } from '../errors';
 import { Either, RemoteData } from '../result';
 import type { CallOptions } from '../services';
 
@@ -156,8 +156,8 @@ export class RemoteField<A> {
           this.extension = null;
           if (!keepOutcome || Either.isRight(result) || !isSignInMissing(result.left)) {
             this.data = RemoteData.fromEither(result);
-            if (Either.isLeft(result)) {
-              failed.set(result.left, this);
+            if (Either.isLeft(result) && isSignInMissing(result.left)) {
+              result.left.clearData = () => this.holds(result) && this.reset();
             }
           }
         });
@@ -166,23 +166,6 @@ export class RemoteField<A> {
     });
   }
 }
-
-/**
- * Fields whose load has failed, by their error. Screens only get the data of a field, so they find it again
- * through the error in that data.
- */
-const failed = new WeakMap<Error, Pick<RemoteField<unknown>, 'data' | 'reset'>>();
-
-/**
- * Resets a field that failed because the customer gave up a sign-in, once they have signed in after all. The
- * screen then loads it again. Other errors change nothing.
- */
-export const forgetIfSignedInSince = (error: unknown): void => {
-  const field = hasSignedInSince(error) ? failed.get(error as Error) : undefined;
-  if (field && RemoteData.isFailure(field.data) && field.data.error === error) {
-    field.reset();
-  }
-};
 
 /** Runs a load. Services never reject, but if one does so by mistake, its error counts as a failure. */
 export const settle = async <E extends Error, A>(start: () => Promise<Either<E, A>>): Promise<Outcome<A>> => {

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useLatest } from '@zq/platform';
 import { useCallback } from 'react';
+import { hasSignedInSince } from '../errors';
 import { RemoteData } from '../result';
-import { forgetIfSignedInSince } from './RemoteField';
 
 /**
  * Loads a field whenever the focused screen finds it initial, which it also is after a reset. If a load
@@ -21,7 +21,9 @@ export const useLoadOnFocus = <A, E>(data: RemoteData<A, E>, load: () => unknown
       if (missing) {
         latestLoad.current();
       }
-      forgetIfSignedInSince(failure);
+      if (hasSignedInSince(failure)) {
+        failure.clearData?.();
+      }
     }, [missing, failure, latestLoad]),
   );
 };

@@ -52,15 +52,18 @@ export const useSignIns = (): number => signIns.useValue();
 export class SignInMissingError extends ConsumedError {
   override name = 'SignInMissingError';
   readonly signInsBefore = signIns.get();
+  /** Clears the data that failed to load with this error. The screen then loads them again. */
+  clearData?: () => void;
 }
 
-export const isSignInMissing = (error: unknown): boolean => error instanceof SignInMissingError;
+export const isSignInMissing = (error: unknown): error is SignInMissingError =>
+  error instanceof SignInMissingError;
 
 /**
  * True if a request failed with a `SignInMissingError` and the customer has signed in since. A screen then
  * loads its data again.
  */
-export const hasSignedInSince = (error: unknown): boolean =>
+export const hasSignedInSince = (error: unknown): error is SignInMissingError =>
   error instanceof SignInMissingError && error.signInsBefore !== signIns.get();
 
 /**
