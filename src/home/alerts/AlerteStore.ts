@@ -42,8 +42,7 @@ export class AlerteStore {
    * once.
    */
   updateAlerteALue = async (idAlerte: number): Promise<void> => {
-    const { data } = this.nonLues;
-    const alertes = (RemoteData.isSuccess(data) && data.value.donnees.listeAlertes) || [];
+    const alertes = RemoteData.getValue(this.nonLues.data)?.donnees.listeAlertes ?? [];
     const position = alertes.findIndex((alerte) => alerte.idAlerte === idAlerte);
     const read = alertes[position];
     if (read) {

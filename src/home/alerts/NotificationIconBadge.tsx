@@ -25,7 +25,7 @@ type Props = {
 export const NotificationIconBadge = observer(
   ({ analyticClickName, kind, pressable = true, containerStyle }: Props) => {
     const [nouvelles, resetCompteur] = useNouvellesAlertes();
-    const { compteur, message } = (RemoteData.isSuccess(nouvelles) && nouvelles.value) || {};
+    const { compteur, message } = RemoteData.getValue(nouvelles) ?? {};
 
     const open = () => {
       if (RemoteData.isSuccess(nouvelles)) {

@@ -32,7 +32,7 @@ export const NotificationsSlider = observer(() => {
     return <NotificationPlaceholder />;
   }
 
-  const alertes = RemoteData.isSuccess(remoteAlertes) ? remoteAlertes.value : [];
+  const alertes = RemoteData.getValue(remoteAlertes) ?? [];
   const items = listNotifications({ alertes, areNewFeaturesVisible, ad, isLate });
   if (items.length === 0 && !isMoving) {
     return null;

@@ -25,8 +25,7 @@ export class CashbackStore {
 
   /** True once it is known whether the widget shows anything, and what. */
   get isSettled(): boolean {
-    const token = this.token.data;
-    const isShown = RemoteData.isSuccess(token) && token.value.donnees?.affiche;
+    const isShown = RemoteData.getValue(this.token.data)?.donnees?.affiche;
     const { data } = isShown ? this.cagnotte : this.token;
     return RemoteData.isSettled(data);
   }
@@ -38,7 +37,7 @@ export class CashbackStore {
    */
   fetchInfoCagnotteCashback = async (): Promise<void> => {
     const token = await this.token.loadOnce(() => fetchTokenCashback());
-    const { affiche, cle } = (RemoteData.isSuccess(token) && token.value.donnees) || {};
+    const { affiche, cle } = RemoteData.getValue(token)?.donnees ?? {};
     // Another call may have waited for the same key, and already be loading the kitty.
     if (affiche && !RemoteData.isPending(this.cagnotte.data)) {
       await this.cagnotte.load(async () => readCagnotte(await fetchInfoCagnotteCashback(cle ?? '')));

@@ -18,7 +18,7 @@ export const ContactUs = observer(({ route }: ScreenProps<'ContactUs'>) => {
     <Page forceInset={{ top: 'never', bottom: route.params?.fromHelpUrgency ? 'always' : 'never' }}>
       <SharedStatusBar kind="connected" />
       <StyledReverseFlatList
-        data={RemoteData.isSuccess(blocks) ? blocks.value : []}
+        data={RemoteData.getValue(blocks) ?? []}
         keyExtractor={({ titre }) => titre}
         renderItem={({ item }) => <ContactUsItem item={item} />}
         bounces={false}

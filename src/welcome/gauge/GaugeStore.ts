@@ -20,7 +20,7 @@ export class GaugeStore {
 
   /** Reason in the bank's answer, see `GaugeContentState`. It is null if there is no answer. */
   get gaugeInfosReason(): string | null {
-    return RemoteData.isSuccess(this.infos.data) ? this.infos.data.value.commun.raison : null;
+    return RemoteData.getValue(this.infos.data)?.commun.raison ?? null;
   }
 
   get soldeCavInstantane() {
@@ -78,7 +78,7 @@ export class GaugeStore {
 
   /** Returns null if there is no answer or no gauge, and undefined if the answer lacks the field. */
   private getFromRemoteGaugeInfos<Field extends keyof GaugeInfos>(field: Field) {
-    const infos = RemoteData.isSuccess(this.infos.data) ? this.infos.data.value.donnees : null;
+    const infos = RemoteData.getValue(this.infos.data)?.donnees;
     return infos ? infos[field] : null;
   }
 }

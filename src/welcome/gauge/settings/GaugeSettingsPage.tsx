@@ -48,9 +48,9 @@ export const GaugeSettingsPage = observer(() => {
   );
 
   const all: RemoteData<unknown>[] = [settings, accounts, synthesis];
-  const record = valueOf(settings);
-  const comptes = valueOf(accounts)?.comptes;
-  const groups = valueOf(synthesis);
+  const record = RemoteData.getValue(settings);
+  const comptes = RemoteData.getValue(accounts)?.comptes;
+  const groups = RemoteData.getValue(synthesis);
 
   // A refresh loads the data one after the other. Until its turn, data that failed before still counts as
   // failed, so `isRefreshing` keeps the spinner.
@@ -86,8 +86,6 @@ export const GaugeSettingsPage = observer(() => {
     </Frame>
   );
 });
-
-const valueOf = <A,>(data: RemoteData<A>) => (RemoteData.isSuccess(data) ? data.value : undefined);
 
 const Frame = ({ isCentered = false, children }: { isCentered?: boolean; children: ReactNode }) => (
   <Page forceInset={UNDER_THE_HEADER} style={isCentered && { justifyContent: 'center' }}>
