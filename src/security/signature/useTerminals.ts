@@ -46,7 +46,7 @@ export const useIsTabletAndOOBTerminalEnrolled = (): RemoteData<boolean> => {
  */
 export const useIsTabletAndOOBTerminalVigiloActive = (): boolean => {
   const state = useIsTabletAndOOBTerminalEnrolled();
-  return !RemoteData.isSuccess(state) || state.value;
+  return RemoteData.getValue(state) ?? true;
 };
 
 /**

@@ -44,5 +44,5 @@ export const useVigiloActivation = (): RemoteData<boolean> => {
  */
 export const useIsVigiloActive = (): boolean => {
   const activation = useVigiloActivation();
-  return !RemoteData.isSuccess(activation) || activation.value;
+  return RemoteData.getValue(activation) ?? true;
 };

@@ -57,7 +57,7 @@ export const VirtualKeyboardForm = observer(
     kind = 'SAS',
   }: VirtualKeyboardFormProps) => {
     const [remoteKeypad, renew] = useGenCryptoState(kind, authServicePrefix);
-    const keypad = RemoteData.isSuccess(remoteKeypad) ? remoteKeypad.value : undefined;
+    const keypad = RemoteData.getValue(remoteKeypad);
     const [typed, setTyped] = useState(emptyEntry);
     const { codsec, currentGridOffset } = entryOn(keypad, typed);
     const resetSecrectCode = () => setTyped(emptyEntry);

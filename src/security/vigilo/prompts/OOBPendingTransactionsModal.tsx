@@ -16,7 +16,7 @@ import { useRevokedOobProfileModal } from './useRevokedOobProfileModal';
 export const OOBPendingTransactionsModal = () => {
   const [profile, forgetProfile] = useCurrentOobProfile();
   const [transactions] = usePendingTransactionsWithProfile({
-    oobProfile: RemoteData.isSuccess(profile) ? profile.value : null,
+    oobProfile: RemoteData.getValue(profile),
   });
 
   const showRevokedProfile = useRevokedOobProfileModal(profile);
@@ -29,7 +29,7 @@ export const OOBPendingTransactionsModal = () => {
         return;
       }
       answered.current = transactions;
-      const waiting = RemoteData.isSuccess(transactions) ? withoutLapsed(transactions.value) : [];
+      const waiting = withoutLapsed(RemoteData.getValue(transactions) ?? []);
       if (waiting.length > 0) {
         offer(waiting, forgetProfile);
       } else if (

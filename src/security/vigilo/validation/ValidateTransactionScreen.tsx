@@ -38,7 +38,7 @@ export const ValidateTransactionScreen = ({ route, onArrival }: Props) => {
 
 const Operation = ({ route }: { route: ValidationRoute }) => {
   const data = useTransactionInfo(route.params?.transactionId ?? '');
-  const operation = RemoteData.isSuccess(data) ? data.value : undefined;
+  const operation = RemoteData.getValue(data);
   const blocks = useMemo(() => extract3DSMessagesService(operation?.contextHtml), [operation?.contextHtml]);
   const decision = useDecision({ route, data });
   const [isSuspicious, setIsSuspicious] = useState(false);

@@ -24,7 +24,7 @@ type Decision = {
  */
 export const useDecision = ({ route, data }: Decision) => {
   const { transactionId = '', startInAcceptState = false } = route.params ?? {};
-  const operation = RemoteData.isSuccess(data) ? data.value : undefined;
+  const operation = RemoteData.getValue(data);
   const latest = useLatest(operation);
   const [title, type] = [operation?.transactionTitle, operation?.transactionType].map(customSlugify);
 
