@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import {
   button,
+  currentAccounts,
   customers,
   expect,
   ownPhone,
@@ -13,6 +14,7 @@ import {
 import { leaveSlowCards } from './lateFailure';
 import { tapApproval } from './notifications';
 import { back, follow, signOut } from './screens';
+import { callFromBehind, openTestPage } from './testPage';
 
 const customer = customers.single;
 const accept = (page: Page) => button(page, "Accepter l'opération");
@@ -70,6 +72,36 @@ for (const [decision, isAccepted, outcome] of [
     }
     await expect(page.getByText(outcome)).toBeVisible();
     await failCards();
+  });
+}
+
+for (const [decision, decide, outcome] of [
+  [
+    'approved',
+    async (page: Page, bank: Bank) => {
+      await accept(page).click();
+      await typeSecretCode(page, bank);
+      await validate(page).click();
+    },
+    'Cette opération a bien été validée.',
+  ],
+  ['refused', (page: Page) => button(page, "Refuser l'opération").click(), "Vous avez refusé l'opération"],
+] as const) {
+  test(`a page that waits for an operation leads on once the customer has ${decision} it, but not before`, async ({
+    page,
+    bank,
+  }) => {
+    await signIn(page, bank, customer);
+    await openTestPage(page);
+    await tapApproval(page, bank.switches.askForApproval(customer));
+    await expect(accept(page)).toBeVisible();
+    await callFromBehind(page, 'home');
+    await callFromBehind(page, 'rejeuParcours');
+    await page.waitForTimeout(500);
+    await decide(page, bank);
+    await expect(page.getByText(outcome)).toBeVisible();
+    await callFromBehind(page, 'home');
+    await expect(currentAccounts(page)).toBeVisible();
   });
 }
 

@@ -21,6 +21,12 @@ export const call = async (page: Page, method: string, parameters: object | stri
   await testPage(page).getByRole('button', { name: 'Appeler' }).click();
 };
 
+/** Calls a method from the test page, even if another screen covers it. */
+export const callFromBehind = (page: Page, method: string, parameters: object = {}) =>
+  page
+    .frame({ url: /sbm-test/ })!
+    .evaluate(`native_interaction_method('${method}', '${JSON.stringify(parameters)}')`);
+
 /**
  * Returns the answers of the application so far. Each has the name of the page's function, and the values as
  * JSON.

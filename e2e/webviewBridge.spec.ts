@@ -12,7 +12,7 @@ import {
   test,
 } from './bank';
 import { amountField, follow, payloadLink, tab } from './screens';
-import { answers, call, openTestPage, testPage } from './testPage';
+import { answers, call, callFromBehind, openTestPage, testPage } from './testPage';
 import { startTransfer } from './transfers';
 
 test.beforeEach(async ({ page, bank }) => {
@@ -64,10 +64,7 @@ test('lets a page open other places, and close itself', async ({ page }) => {
 });
 
 test('a page that finishes in another tab leaves the customer where they are', async ({ page }) => {
-  const finish = (method: string) =>
-    page
-      .frame({ url: /sbm-test/ })!
-      .evaluate(`native_interaction_method('${method}', '{"DEB_idview":"ACC"}')`);
+  const finish = (method: string) => callFromBehind(page, method, { DEB_idview: 'ACC' });
   await startTransfer(page, /Livret A/);
   for (const method of LEADING_AWAY) {
     await finish(method);

@@ -1,4 +1,5 @@
 import { ReactNavigationHelper } from '@zq/core';
+import { useEffect } from 'react';
 import { OobRoutes } from '../navigation/packageRoutes';
 
 /** Screens on which a customer approves an operation, or waits for their approval on another phone. */
@@ -30,3 +31,26 @@ export const isApprovalOf =
 export const isApprovalOpen = (transactionId: string): boolean =>
   ReactNavigationHelper.isReady() &&
   (ReactNavigationHelper.navigationRef.getRootState()?.routes.some(isApprovalOf(transactionId)) ?? false);
+
+/** Screens that only show the outcome of an approval. */
+const OUTCOMES: ReadonlySet<string> = new Set([
+  OobRoutes.VALIDATE_TRANSACTION_SUCCESS,
+  OobRoutes.POOLING_TRANSACTION_SUCCESS,
+]);
+
+/** Keys of the approval screens whose operation has ended, for example because the customer has refused it. */
+const ended = new Set<string>();
+
+/** Notes that nothing is left to decide on the screen of an approval, until this screen closes. */
+export const useEndOfApproval = (key: string, hasEnded: boolean): void =>
+  useEffect(() => {
+    if (!hasEnded) {
+      return undefined;
+    }
+    ended.add(key);
+    return () => void ended.delete(key);
+  }, [key, hasEnded]);
+
+/** True for a screen on which the customer only reads the outcome of an approval. */
+export const isOutcomeOfApproval = ({ key = '', name }: { key?: string; name: string }): boolean =>
+  OUTCOMES.has(name) || ended.has(key);

@@ -2,7 +2,7 @@ import { useRoute, type NavigationState, type PartialState } from '@react-naviga
 import { AuthNavigationHelper } from '@zq/authentication';
 import { ReactNavigationHelper } from '@zq/core';
 import { useCallback } from 'react';
-import { APPROVAL_SCREENS } from './openApprovals';
+import { APPROVAL_SCREENS, isOutcomeOfApproval } from './openApprovals';
 
 type State = NavigationState | PartialState<NavigationState>;
 type Place = State['routes'][number];
@@ -13,6 +13,10 @@ type Covers = (place: Place) => boolean;
  * of its own operation. A key stands for one screen, a name for any of that name.
  */
 export const isAtStep = (keyOrName: string): boolean => isInFront(keyOrName, isCalledFor);
+
+/** True if the customer is at the step, or reads the outcome of an approval over it. */
+export const isAtStepOrOutcome = (key: string): boolean =>
+  isInFront(key, (place) => isCalledFor(place) || isOutcomeOfApproval(place));
 
 /**
  * Returns the key of the step at which the customer is. A sign-in or an approval that the step

@@ -12,6 +12,7 @@ import {
 import { RemoteData } from '@zq/core';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useEndOfApproval } from '@/shared/presence/openApprovals';
 import { remoteConfig } from '@/shared/remote-config';
 import type { AwaitedProps } from '../awaitedScreen';
 import { Loader } from '../Loader';
@@ -25,7 +26,7 @@ import { useTransactionInfo } from './transactionInfo';
 import type { ValidationRoute } from './useCaller';
 import { useDecision } from './useDecision';
 import { WarningMessage } from './WarningMessage';
-import { REFUSED } from './warnings';
+import { REFUSED, isEnding } from './warnings';
 
 type Props = AwaitedProps & { route: ValidationRoute };
 
@@ -41,6 +42,7 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
   const operation = RemoteData.getValue(data);
   const blocks = useMemo(() => extract3DSMessagesService(operation?.contextHtml), [operation?.contextHtml]);
   const decision = useDecision({ route, data });
+  useEndOfApproval(route.key, isEnding(decision.warning));
   const [isSuspicious, setIsSuspicious] = useState(false);
   const { trackScreen } = useAnalyticsContext();
   // On a small screen, the buttons scroll with the page. At a fixed place, they would cover

@@ -13,3 +13,6 @@ const endings: Partial<Record<string, string>> = {
 export const getInitialWarningMessage = (
   operation?: Pick<TransactionInfo, 'transactionStatus'>,
 ): string | undefined => endings[operation?.transactionStatus ?? ''];
+
+/** True if the message says that the operation has ended. After a failed refusal, it can still be approved. */
+export const isEnding = (warning?: string): boolean => Object.values(endings).includes(warning);

@@ -1,19 +1,19 @@
 import { ReactNavigationHelper } from '@zq/core';
 import { Routes } from '@/shared/navigation/routes';
-import { isAtStep } from '@/shared/presence/useIsAtStep';
+import { isAtStepOrOutcome } from '@/shared/presence/useIsAtStep';
 import type { BridgeCall } from './BridgeCall';
 
 /**
  * True if the customer has left a page open and is at another screen. A sign-in or an approval that the page
- * has asked for doesn't count as another screen. False for a page that has just closed itself, because it can
- * still open another place.
+ * has asked for doesn't count as another screen. Neither does the outcome of any approval, because the page may
+ * have waited for it. False for a page that has just closed itself, because it can still open another place.
  */
 export const isOutOfSight = (screen: BridgeCall['route']): boolean =>
   !!screen &&
   // Once a security zone has ended, another screen can cover its page before that leads on.
   screen.name !== Routes.ZoneSecu &&
   isOpen(screen.key, ReactNavigationHelper.navigationRef.getRootState()) &&
-  !isAtStep(screen.key);
+  !isAtStepOrOutcome(screen.key);
 
 type State = { routes: { key?: string; state?: State }[] };
 

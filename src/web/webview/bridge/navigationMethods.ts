@@ -84,12 +84,12 @@ export const navigationMethods = {
   },
 
   /** Leaves the security zone, and returns to what the customer was doing before it. */
-  rejeuParcours: () => {
+  rejeuParcours: inSight(() => {
     const { zoneSecuStore, authenticationNavigationStore } = rootStore();
     authenticationNavigationStore.reset();
     zoneSecuStore.endZoneSecuCallback?.(true);
     returnToJourney();
-  },
+  }),
 
   renouvelerVirementPonctuel: inSight(({ parameters }) =>
     openInTab(Routes.Virements, Routes.SelectTransferType, { paramsRenewViPon: renewalOf(parameters) }),
