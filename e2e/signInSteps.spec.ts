@@ -71,6 +71,15 @@ const approve = async (page: Page, bank: Bank) => {
 const account = (page: Page) => page.getByRole('button', { name: /^Compte courant/ });
 const phonePage = (page: Page) => heading(page, 'Votre numéro de téléphone');
 
+/** Ends the bank's page about the phone number, as it does by itself once the number is registered. */
+const finishPhonePage = async (page: Page) => {
+  await page.frameLocator('iframe').getByText('Ce numéro reçoit les codes').waitFor();
+  // The page closes at once, so the journey can't wait for the call.
+  await page
+    .frame({ url: /swm-dts/ })!
+    .evaluate("void setTimeout(() => native_interaction_method('rejeuParcours', '{}'))");
+};
+
 /** Opens the application on the customer's authenticator, with nobody signed in. */
 const openOwnPhone = async (page: Page, bank: Bank) => {
   await ownPhone(page, bank, customer);
@@ -190,6 +199,34 @@ test.describe('another procedure', () => {
     await approve(page, bank);
     await expect(currentAccounts(page)).toBeVisible();
   });
+});
+
+for (const demandedIn of ['answer', 'nextRequest'] as const) {
+  test(`a customer who registers their phone number at the sign-in gets in by SMS (${demandedIn})`, async ({
+    page,
+    bank,
+  }) => {
+    bank.switches.addSteps([withoutPhone()], demandedIn);
+    await openSignIn(page);
+    await finishSignIn(page, bank, customer);
+    await finishPhonePage(page);
+    bank.switches.addSteps([BY_SMS], demandedIn);
+    await welcome(page).click();
+    await finishSignIn(page, bank, customer);
+    await typeSms(page, bank);
+    await expect(account(page)).toBeVisible();
+  });
+}
+
+test('a customer who changes their phone number at the sign-in gets in by SMS', async ({ page, bank }) => {
+  await openSignIn(page);
+  await finishSignIn(page, bank, customers.newDevice);
+  await button(page, 'Modifier le numéro de téléphone').click();
+  await finishPhonePage(page);
+  await welcome(page).click();
+  await finishSignIn(page, bank, customers.newDevice);
+  await typeSms(page, bank);
+  await expect(currentAccounts(page)).toBeVisible();
 });
 
 for (const [name, demandedIn] of [

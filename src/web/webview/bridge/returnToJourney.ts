@@ -1,5 +1,8 @@
 import { AuthNavigationHelper } from '@zq/authentication';
 import { ReactNavigationHelper } from '@zq/core';
+import { startAnew } from '@/links/arrival';
+import { isOnPhonePage } from '@/links/leaveOpenSignIn';
+import { endGivenUpSession } from '@/security/authentication/sign-in/endGivenUpSession';
 import { atHub } from '@/shared/navigation/inTab';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type RouteParameters } from '@/shared/navigation/routes';
@@ -14,6 +17,11 @@ export const returnToJourney = (): void => {
     ?.params ?? {}) as RouteParameters['SessionAwareRedirect'];
   const isInTabs = redirectRoute === Routes.MainAppSection;
   const hasJourney = open.some(isKept);
+  if (!hasJourney && isOnPhonePage()) {
+    // The session of the sign-in ends with this page, so the home page would stay empty.
+    startAnew({ cleanUp: endGivenUpSession });
+    return;
+  }
 
   ReactNavigationHelper.changeRootRoutes((routes) => {
     // If there is nothing to return to, `start` becomes the only screen. Otherwise, the customer could go
