@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, customers, expect, signIn, test, type Bank } from './bank';
+import { button, customers, expect, finishSignIn, giveUpSignIn, signIn, test, type Bank } from './bank';
 import { back, follow, payloadLink, tab } from './screens';
 
 const CEILINGS = 'getCapacitesCarte-authsec.json';
@@ -109,6 +109,31 @@ test('offers to lock a mislaid card, and shows the lock in both tabs', async ({ 
   await button(page, 'Déverrouiller la carte').filter({ visible: true }).click();
   await finishOnPage(page, 'Confirmer');
   await expect(button(page, 'Augmenter le plafond de paiement').filter({ visible: true })).toBeVisible();
+});
+
+test('asks for the secret code if the device’s token doesn’t let the customer lock their card', async ({
+  page,
+  bank,
+}) => {
+  await openCards(page, bank, customers.single);
+  await button(page, 'Vérrouiller la carte').click();
+  const confirm = website(page).getByRole('button', { name: 'Confirmer' });
+  await expect(confirm).toBeVisible();
+  bank.switches.offer([
+    { type_proc: 'authniv2', priorite: 2 },
+    { type_proc: 'authniv1', priorite: 1 },
+  ]);
+  bank.switches.limitDeviceTokens(200);
+  bank.switches.endSession();
+  bank.log.clear();
+  await confirm.dblclick();
+  await giveUpSignIn(page);
+  expect(bank.log.read('/sec/jeton/authent.json')).toHaveLength(3);
+  await confirm.click();
+  await finishSignIn(page, bank, customers.single);
+  await expect(website(page).getByText('C’est fait.')).toBeVisible();
+  await back(page).click();
+  await expect(button(page, 'Déverrouiller la carte').filter({ visible: true })).toBeVisible();
 });
 
 test('opens a new page for the next change of a card, even if the last page was left open', async ({

@@ -34,6 +34,7 @@ export {
 } from './navigation/navigateWithAuthentication';
 export { usePerformAuthentication } from './navigation/usePerformAuthentication';
 export { ZoneSecuStore } from './navigation/ZoneSecuStore';
+export { countReplay, needsCustomer } from './pipeline/acts';
 export { AuthenticationQueueManager } from './pipeline/AuthenticationQueueManager';
 export {
   AuthenticationTaskManager,

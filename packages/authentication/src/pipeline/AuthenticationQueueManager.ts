@@ -72,9 +72,17 @@ export class AuthenticationQueueManager {
    * and show their failures.
    */
   static noteAct(this: void): void {
+    AuthenticationQueueManager.noteCallOfPage();
+    countAct();
+  }
+
+  /**
+   * Notes that a page asks for something that only the customer can do. They have probably pressed something
+   * there. But the page can also ask by itself, so `needsCustomer` in acts.ts doesn't count this as an act.
+   */
+  static noteCallOfPage(): void {
     AuthenticationQueueManager.isGivenUp = false;
     RequestServiceBase.noteAct();
-    countAct();
   }
 
   /**

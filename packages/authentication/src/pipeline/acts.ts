@@ -8,11 +8,17 @@ export const countAct = (): void => {
 };
 
 const MOST_SILENT_REPLAYS = 3;
+/**
+ * Time after which the count begins again. The application doesn't see presses on a page of the bank. Without
+ * this limit, a customer who uses one page for long would have to type their code at its fourth sign-in.
+ */
+const MEMORY_MS = 60_000;
 
-const replaysSinceAct = ({ replays }: Call): number => (replays?.sinceAct === acts ? replays.count : 0);
+const replaysSinceAct = ({ replays }: Call): number =>
+  replays?.sinceAct === acts && Date.now() - replays.lastAt < MEMORY_MS ? replays.count : 0;
 
 export const countReplay = (call: Call): void => {
-  call.replays = { count: replaysSinceAct(call) + 1, sinceAct: acts };
+  call.replays = { count: replaysSinceAct(call) + 1, sinceAct: acts, lastAt: Date.now() };
 };
 
 /**

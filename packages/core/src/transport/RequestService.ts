@@ -27,8 +27,11 @@ export const SIGN_IN_MISSING = Option.none();
 
 /** Request of a caller. It stays the same each time the request is sent again. */
 export type Call = {
-  /** Number of times that the request was sent again since the customer's last act, and the number of that act. */
-  replays?: { count: number; sinceAct: number };
+  /**
+   * Number of times that the request was sent again since the customer's last act, the number of that act, and
+   * when the request was last sent again.
+   */
+  replays?: { count: number; sinceAct: number; lastAt: number };
 };
 
 /**

@@ -1,3 +1,4 @@
+import type { Call } from '@zq/core';
 import type { WebViewHandle } from '@zq/platform';
 import type { Navigation } from '@/shared/navigation/routes';
 import type { BridgeAction, BridgeState } from './bridgeState';
@@ -25,8 +26,8 @@ export type BridgeCall = {
   parameters: Record<string, unknown>;
   state: BridgeState;
   dispatch: (action: BridgeAction) => void;
-  /** Sign-in that a page of this view has asked for, until it ends. */
-  signInUnderWay: { current: Promise<boolean> | null };
+  /** Sign-ins that the pages of this view have asked for. `underWay` is the present one, until it ends. */
+  signIns: Call & { underWay: Promise<boolean> | null };
   /** Navigation of the screen that shows the page. Missing if the page isn't on a screen. */
   navigation?: Pick<Navigation, 'isFocused' | 'setOptions' | 'setParams'>;
   /** Screen that shows the page. Missing if the page isn't on a screen. */

@@ -1,4 +1,9 @@
-import { AuthNavigationHelper, AuthenticationQueueManager } from '@zq/authentication';
+import {
+  AuthNavigationHelper,
+  AuthenticationQueueManager,
+  countReplay,
+  needsCustomer,
+} from '@zq/authentication';
 import type { StepUpDemand } from '@zq/core';
 import { isSitePath } from '@/links/foreignPages';
 import { rootStore } from '@/shared/store/access';
@@ -26,15 +31,25 @@ export const authenticationMethods = {
  * Signs the customer in for a page. A second sign-in would replace the first, so the page waits for one that it
  * or the application has already asked for.
  */
-const signIn = ({ navigation, signInUnderWay }: BridgeCall, chgtnivauth?: StepUpDemand): Promise<boolean> => {
+const signIn = (call: BridgeCall, chgtnivauth?: StepUpDemand): Promise<boolean> => {
+  const { signIns } = call;
+  signIns.underWay ??= startSignIn(call, chgtnivauth).finally(() => {
+    signIns.underWay = null;
+  });
+  return signIns.underWay;
+};
+
+const startSignIn = async ({ navigation, signIns }: BridgeCall, chgtnivauth?: StepUpDemand) => {
   const isInFront = navigation?.isFocused() ?? true;
-  signInUnderWay.current ??= AuthenticationQueueManager.handleChgNivAuth({
+  const isSignedIn = await AuthenticationQueueManager.handleChgNivAuth({
     chgtnivauth,
     ...(isInFront && isAwaitedBySignIn() ? { isAuthResponse: true } : { isOfPage: true }),
-  }).finally(() => {
-    signInUnderWay.current = null;
+    ...(needsCustomer(signIns) && { needsCustomer: true }),
   });
-  return signInUnderWay.current;
+  if (isSignedIn) {
+    countReplay(signIns);
+  }
+  return isSignedIn;
 };
 
 /**

@@ -22,7 +22,7 @@ export const createPage = () => {
         isOfOwnSite: true,
         mayHaveSigned: true,
         state: page.state,
-        signInUnderWay: { current: null },
+        signIns: { underWay: null },
         dispatch: page.dispatch,
         ...context,
       }),

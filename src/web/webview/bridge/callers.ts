@@ -28,8 +28,8 @@ export const mayHaveSigned = (caller: string, isWrittenHere: boolean): boolean =
 const signatures: readonly MethodName[] = ['signature', 'signatureCv', 'signatureOOBV'];
 
 /**
- * True if the page asks for something that only the customer can do. Such a call counts as a press, because the
- * application doesn't see presses on a page.
+ * True if the page asks for something that only the customer can do. Such a call lets a sign-in open again after
+ * they have given one up, because the application doesn't see presses on a page.
  */
 export const isAct = (method: MethodName): boolean =>
   method === 'authentification' || signatures.includes(method);

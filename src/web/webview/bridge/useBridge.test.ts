@@ -1,7 +1,11 @@
 import { runInNewContext } from 'node:vm';
 import { act, render, renderHook } from '@testing-library/react-native';
-import { AuthNavigationHelper, AuthenticationQueueManager } from '@zq/authentication';
-import { Deferred, ENV, ReactNavigationHelper, storage } from '@zq/core';
+import {
+  AuthNavigationHelper,
+  AuthenticationQueueManager,
+  AuthenticationTaskManager,
+} from '@zq/authentication';
+import { Deferred, ENV, ReactNavigationHelper, storage, type ServerAnswer } from '@zq/core';
 import { crashlytics, type WebViewHandle, type WebViewSource } from '@zq/platform';
 import { Activity, createElement, useImperativeHandle, useRef, type ActivityProps } from 'react';
 import { createRootStore } from '@/app/store/RootStore';
@@ -213,6 +217,39 @@ test.each([
   zoneSecuStore.reset();
   await say('authentification', demand);
   expect(signIn.mock.calls).toEqual([[{ ...demand, isAuthResponse: true }], [{ ...demand, isOfPage: true }]]);
+});
+
+test('signs the customer in without a screen three times at most, until a minute has passed', async () => {
+  jest.restoreAllMocks();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  const used: string[] = [];
+  for (const [type_proc, isSilent] of [
+    ['authniv1', true],
+    ['authniv2', false],
+  ] as const) {
+    AuthenticationTaskManager.registerAuthenticationTask(type_proc, {
+      type_proc,
+      isSilent,
+      isAvailable: async () => true,
+      start: async () => {
+        used.push(isSilent ? 'token' : 'code');
+        return { commun: { statut: 'OK' } } as ServerAnswer;
+      },
+    });
+  }
+  const { say } = openView();
+  const list_proc = ['authniv1', 'authniv2'].map((type_proc, priorite) => ({ type_proc, priorite }));
+  const ask = async (times: number) => {
+    used.length = 0;
+    for (let time = 0; time < times; time += 1) {
+      await say('authentification', { chgtnivauth: { cible: '300', list_proc } });
+    }
+    return used;
+  };
+  expect(await ask(4)).toEqual(['token', 'token', 'token', 'code']);
+  expect(await ask(2)).toEqual(['token', 'token']);
+  now.mockReturnValue(60_000);
+  expect(await ask(4)).toEqual(['token', 'token', 'token', 'code']);
 });
 
 test('on an iPhone, copies cookies around a sign-in, and closes no screen after that', async () => {

@@ -34,7 +34,7 @@ export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClo
     late.splice(0).forEach((script) => view.current?.injectJavaScript(script));
   }, [late, view]);
 
-  const signInUnderWay = useRef<Promise<boolean>>(null);
+  const signIns = useRef<BridgeCall['signIns']>({ underWay: null }).current;
 
   const latest = useLatest({ state, source, navigation, route, onClose });
 
@@ -44,13 +44,13 @@ export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClo
     const isWrittenHere = 'html' in source;
     if (call && mayCall(call.name, url, isWrittenHere)) {
       if (isAct(call.name)) {
-        AuthenticationQueueManager.noteAct();
+        AuthenticationQueueManager.noteCallOfPage();
       }
       void run(call.name, {
         ...context,
         parameters: call.parameters,
         dispatch,
-        signInUnderWay,
+        signIns,
         webview: onlyFor(originOf(url), view, late),
         isOfOwnSite: isSiteOfBuild(url),
         mayHaveSigned: mayHaveSigned(url, isWrittenHere),
