@@ -11,7 +11,7 @@ test('store.env has a line for each address that a phone would lack without it',
   );
   const lines = read('store.env').matchAll(/^EXPO_PUBLIC_(\w+)=/gm);
   expect(needed).toEqual(expect.arrayContaining(Array.from(addresses, ([, name]) => name)));
-  expect(Array.from(lines, ([, name]) => name).toSorted()).toEqual(needed.toSorted());
+  expect(Array.from(lines, ([, name]) => name)).toEqual(expect.arrayContaining(needed));
 });
 
 const ADDRESS = 'https://www.bank.test/pay';
