@@ -33,7 +33,7 @@ export const BaseWebView = ({ source, injectedJavaScript = '', ...props }: WebVi
 /**
  * Loading indicator that lets presses through. Some pages can be used long before their last picture arrives.
  */
-const PageLoading = () => (
+export const PageLoading = () => (
   <View style={styles.loading} pointerEvents="none">
     <Spinner size="large" />
   </View>

@@ -1,9 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { withoutFields } from '@zq/core';
+import { useIsFormerSessionOpen, withoutFields } from '@zq/core';
 import { analytics, type PageState, type WebViewHandle } from '@zq/platform';
 import { useCallback, useImperativeHandle, useRef, type Ref } from 'react';
 import { openHome } from '@/shared/navigation/inTab';
 import { useHardwareBackInFront } from '@/shared/navigation/useHardwareBack';
+import { PageLoading } from './BaseWebView';
 import { readPageEvent } from './readPageEvent';
 import { useForgetChanged } from './useForgetChanged';
 import { useLoadingTrace } from './useLoadingTrace';
@@ -17,15 +18,15 @@ export type NavigableWebView = WebViewHandle & {
 
 type Props = Omit<BankWebViewProps, 'ref'> & { ref?: Ref<NavigableWebView> };
 
-/** Web page on a screen of its own. Android's back key first goes back within the page. */
-export const WebViewPRI = ({
-  ref,
-  onMessage,
-  onPageChange,
-  onError,
-  injectedJavaScript = '',
-  ...props
-}: Props) => {
+/**
+ * Web page on a screen of its own. It opens once the session of an earlier run has ended, because even a public
+ * page would show its customer.
+ */
+export const WebViewPRI = (props: Props) =>
+  useIsFormerSessionOpen() ? <PageLoading /> : <OpenPage {...props} />;
+
+/** Page that has opened. Android's back key first goes back within it. */
+const OpenPage = ({ ref, onMessage, onPageChange, onError, injectedJavaScript = '', ...props }: Props) => {
   const navigation = useNavigation();
   const trace = useLoadingTrace();
   const measurementScripts = useMeasurementScripts();

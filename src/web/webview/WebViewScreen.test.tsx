@@ -1,9 +1,16 @@
 import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
-import { Deferred, ENV, ReactNavigationHelper, SDKProvider, noteSignIn } from '@zq/core';
-import { analytics, files, perf } from '@zq/platform';
+import {
+  Deferred,
+  ENV,
+  ReactNavigationHelper,
+  SDKProvider,
+  noteSignIn,
+  useClearSessionCookies,
+} from '@zq/core';
+import { analytics, cookies, files, perf } from '@zq/platform';
 import type { ReactElement } from 'react';
 import type { ViewProps } from 'react-native';
 import { createRootStore } from '@/app/store/RootStore';
@@ -90,6 +97,16 @@ test('requests a page once, with the user agent of the application', () => {
   });
   moveTo(true);
   expect(view().props.source).toBe(source);
+});
+
+test('opens no page while the session of an earlier run could show its customer there', async () => {
+  const late = new Deferred<never[]>();
+  jest.spyOn(cookies, 'read').mockReturnValueOnce(late.promise);
+  renderHook(() => useClearSessionCookies(ENV.zqSiteBaseUrl));
+  openPage({ url: '/kwibo.html' });
+  expect(screen.queryByTestId('web-view')).toBeNull();
+  late.resolve([]);
+  expect(await screen.findByTestId('web-view')).toBeOnTheScreen();
 });
 
 test('gives an open page on an iPhone the session of a new sign-in, without loading it again', () => {

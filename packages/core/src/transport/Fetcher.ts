@@ -27,6 +27,8 @@ export class Fetcher {
   private static modeListeners: ModeListener[] = [];
   /** Resolves once the last request in the queue has released the lock. */
   private static lock: Promise<void> = Promise.resolve();
+  /** Resolves once requests may be sent, see `holdUntil`. */
+  private static hold: Promise<unknown> = Promise.resolve();
 
   static setUserAgent(userAgent: string) {
     Fetcher.userAgent = userAgent;
@@ -57,7 +59,16 @@ export class Fetcher {
     Fetcher.modeListeners = Fetcher.modeListeners.filter((known) => known !== listener);
   }
 
-  static fetch(request: FetchRequest, options: RequestInit = {}): Promise<Response> {
+  /**
+   * Holds all requests back until a former session has ended. With its cookies, the bank would accept them
+   * without a sign-in, and a late answer could bring the cookies back.
+   */
+  static holdUntil(end: Promise<unknown>) {
+    Fetcher.hold = end;
+  }
+
+  static async fetch(request: FetchRequest, options: RequestInit = {}): Promise<Response> {
+    await Fetcher.hold;
     return measure(Fetcher.inspector, request, options, async () => {
       const release = Fetcher.mode === 'sequential' ? await Fetcher.acquireLock() : undefined;
       try {
@@ -74,13 +85,19 @@ export class Fetcher {
    * Sends a request that isn't urgent, such as one for adverts. It waits for the requests ahead of it, but no
    * other request waits for it.
    */
-  static fetchWithoutBlocking(request: FetchRequest, options: RequestInit = {}): Promise<Response> {
+  static async fetchWithoutBlocking(request: FetchRequest, options: RequestInit = {}): Promise<Response> {
+    await Fetcher.hold;
     return measure(Fetcher.inspector, request, options, async () => {
       if (Fetcher.mode === 'sequential') {
         await Fetcher.lock;
       }
       return Fetcher.fetchFunction(request, Fetcher.withFixedOptions(options));
     });
+  }
+
+  /** Sends a request that ends a session. It waits for no other request, because others may wait for it. */
+  static fetchAtOnce(request: FetchRequest, options: RequestInit = {}): Promise<Response> {
+    return Fetcher.fetchFunction(request, Fetcher.withFixedOptions(options));
   }
 
   private static withFixedOptions(options: RequestInit): RequestInit {

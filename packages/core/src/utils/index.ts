@@ -45,7 +45,9 @@ export {
   clearSessionCookies,
   isSessionCookie,
   readSettledCookies,
+  untilFormerSessionEnded,
   useClearSessionCookies,
+  useIsFormerSessionOpen,
 } from './sessionCookies';
 export { startTask } from './startTask';
 export { Base64, parseJson, prependUrlSlashIfNecessary } from './texts';

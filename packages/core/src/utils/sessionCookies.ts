@@ -1,5 +1,6 @@
-import { cookies, crashlytics, inTime, type Cookie } from '@zq/platform';
+import { cookies, crashlytics, followedValue, inTime, type Cookie } from '@zq/platform';
 import { useEffect, useRef } from 'react';
+import { Fetcher } from '../transport';
 import { createTurns } from './createTurns';
 
 /**
@@ -17,8 +18,8 @@ const soon = <Answer>(answer: Promise<Answer>) => inTime(answer, 5_000, 'The sto
 const inTurn = createTurns();
 
 /**
- * Removes every cookie that would open the accounts without a code. If that fails,
- * removes all cookies and throws.
+ * Removes every cookie that would open the accounts without a code. If that fails, removes all cookies and
+ * throws. If even that fails, the bank ends the session.
  */
 export const clearSessionCookies = (siteBaseUrl: string): Promise<void> => inTurn(() => clear(siteBaseUrl));
 
@@ -30,9 +31,18 @@ const clear = async (siteBaseUrl: string) => {
   try {
     await soon(removeAllButMarks(siteBaseUrl));
   } catch (error) {
-    await soon(cookies.clear());
+    await soon(cookies.clear()).catch(() => endAtBank(siteBaseUrl));
     throw error;
   }
+};
+
+const LOGOUT_PATIENCE_MS = 2_000;
+
+/** Has the bank end the session whose cookies are left. A late answer would delete those of the next session. */
+const endAtBank = async (siteBaseUrl: string) => {
+  const request = new AbortController();
+  const logout = Fetcher.fetchAtOnce(`${siteBaseUrl}/logout.json`, { signal: request.signal });
+  await inTime(logout, LOGOUT_PATIENCE_MS, 'The sign-out').catch(() => request.abort());
 };
 
 const removeAllButMarks = async (siteBaseUrl: string) => {
@@ -52,12 +62,26 @@ const removeAllButMarks = async (siteBaseUrl: string) => {
 
 const isOfSession = ({ name }: Cookie) => isSessionCookie(name);
 
-/** Removes the cookies that an earlier run of the program left from a session. Runs once. */
+const isFormerSessionOpen = followedValue(false);
+let formerSessionEnded: Promise<void> = Promise.resolve();
+
+/**
+ * Removes the cookies that an earlier run of the program left from a session. Runs once. The first screen
+ * doesn't wait for this, but all requests do.
+ */
 export const useClearSessionCookies = (siteBaseUrl: string): void => {
   const firstSiteBaseUrl = useRef(siteBaseUrl);
   useEffect(() => {
-    clearSessionCookies(firstSiteBaseUrl.current).catch((error: Error) =>
-      crashlytics.recordError(error, 'useClearSessionCookies'),
-    );
+    isFormerSessionOpen.set(true);
+    formerSessionEnded = clearSessionCookies(firstSiteBaseUrl.current)
+      .catch((error: Error) => crashlytics.recordError(error, 'useClearSessionCookies'))
+      .then(() => isFormerSessionOpen.set(false));
+    Fetcher.holdUntil(formerSessionEnded);
   }, []);
 };
+
+/** Resolves once the session of an earlier run can't open the accounts any more. */
+export const untilFormerSessionEnded = (): Promise<void> => formerSessionEnded;
+
+/** True while the bank may still accept the session of an earlier run. */
+export const useIsFormerSessionOpen = isFormerSessionOpen.useValue;
