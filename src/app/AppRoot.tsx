@@ -22,6 +22,7 @@ import { analyticsConstant } from '@/shared/analytics';
 import { userAgent, webviewUserAgent } from '@/shared/device/userAgent';
 import { PressGuard } from '@/shared/navigation/PressGuard';
 import { ScrollYProvider } from '@/shared/scroll/ScrollYContext';
+import { handleExpiredSession } from '@/shared/session/handleExpiredSession';
 import { StoresContext, rootStore } from '@/shared/store/access';
 import { setShortcut } from './device/shortcuts';
 import { useSpotlight } from './device/spotlight';
@@ -53,7 +54,7 @@ export const AppRoot = () => {
   useSpotlight();
   useTabletOrientationLocker();
   useEffect(setShortcut, []);
-  useEffect(() => forgetStart, []);
+  useEffect(() => forgetWindow, []);
   useState(() => {
     storage.Global.setItem('isKwiboGaugeVisible', true);
     setMaxFontSizeMultiplier();
@@ -101,6 +102,15 @@ export const AppRoot = () => {
       </SDKProvider>
     </ErrorWrapper>
   );
+};
+
+/**
+ * Ends the session of a window that closes. On Android, the program can go on without a window, and anybody may
+ * open the next one.
+ */
+const forgetWindow = () => {
+  forgetStart();
+  handleExpiredSession();
 };
 
 /**
