@@ -38,6 +38,7 @@ export const useActivationStatus = () => {
   useEffect(() => {
     let polls = 0;
     let isOver = false;
+    let isRegistering = false;
     let fullBar: ReturnType<typeof setTimeout> | undefined;
 
     const end = () => {
@@ -60,16 +61,23 @@ export const useActivationStatus = () => {
         fail(ErrorCode.OOB_ENROLEMENT_TIMEOUT);
         return;
       }
-      const progress = isActivated.current ? await readProgress(oobEnrollment) : 0;
-      if (isOver) {
+      const progress = isActivated.current ? await readProgress(oobEnrollment) : NOTHING;
+      if (isOver || isRegistering) {
         return;
       }
       if (typeof progress === 'string') {
         fail(progress);
         return;
       }
-      setPercentage(progress);
-      if (progress >= 100) {
+      if (progress.isInstalled) {
+        isRegistering = true;
+        await register(oobEnrollment);
+        if (isOver) {
+          return;
+        }
+      }
+      setPercentage(progress.percentage);
+      if (progress.percentage >= 100) {
         end();
         // The SDK has activated the phone at the bank, and the transport can't know of it. Without this call,
         // a failure of an earlier request would look like a failure of the activation.
@@ -88,19 +96,29 @@ export const useActivationStatus = () => {
   return [done, percentage] as const;
 };
 
-/** Returns the progress in per cent, or the code of an error that ends the activation. */
-const readProgress = async ({ idSSE, terminalName }: OobEnrollmentStore): Promise<number | string> => {
+type Progress = {
+  percentage: number;
+  /** True once the bank can get to know the name of the phone. */
+  isInstalled: boolean;
+};
+
+const NOTHING: Progress = { percentage: 0, isInstalled: false };
+
+/** Returns the progress, or the code of an error that ends the activation. */
+const readProgress = async ({ idSSE, terminalName }: OobEnrollmentStore): Promise<Progress | string> => {
   const { sdkReturnCode, sdkDataResponseList } = await answerOf(OobSDKWrapper.getStatusActivation());
   const progress = sdkDataResponseList?.[0]?.value;
   if (progress === undefined || !idSSE || !terminalName) {
     return sdkReturnCode;
   }
   const percentage = IN_PROGRESS.includes(sdkReturnCode) ? Number.parseInt(progress, 10) || 0 : 0;
-  if (percentage === 100 && sdkReturnCode === OobSdkReturnCode.OK) {
-    await answerOf(OobSDKWrapper.updateSSEInfo(terminalName, idSSE));
-    await registerForOobPushNotification({ customLogTag: 'getActivationStatus' });
-  }
-  return percentage;
+  return { percentage, isInstalled: percentage === 100 && sdkReturnCode === OobSdkReturnCode.OK };
+};
+
+/** Tells the bank the name of the phone, and where to send its pushes. */
+const register = async ({ idSSE, terminalName }: OobEnrollmentStore) => {
+  await answerOf(OobSDKWrapper.updateSSEInfo(terminalName, idSSE));
+  await registerForOobPushNotification({ customLogTag: 'getActivationStatus' });
 };
 
 const IN_PROGRESS: string[] = [
