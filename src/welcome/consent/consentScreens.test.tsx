@@ -87,6 +87,22 @@ test('keeps changes made before the stored consent is read, and saves both toget
   expect(await screen.findByText('Bienvenue')).toBeOnTheScreen();
 });
 
+test('accepts only what the customer has chosen if the stored consent can’t be read', async () => {
+  jest.spyOn(TagManagerSdk, 'getLocalConsent').mockRejectedValueOnce(new Error('no kit'));
+  open('CmpParameters');
+  fireEvent(purpose("Cookies de mesure d'audience"), 'valueChange', true);
+  press('Enregistrer');
+  await waitFor(() => expect(saveConsent).toHaveBeenCalledTimes(1));
+  expect(saveConsent).toHaveBeenCalledWith({
+    PRIVACY_CAT_1: '0',
+    PRIVACY_CAT_2: '1',
+    PRIVACY_CAT_3: '0',
+    PRIVACY_CAT_4: '1',
+    PRIVACY_CAT_4A: '1',
+    PRIVACY_CAT_5: '0',
+  });
+});
+
 test('stops following a customer who has refused, even if the consent is read after the screen closed', async () => {
   const optOut = jest.spyOn(sessionReplay, 'optOut');
   const users = [jest.spyOn(analytics, 'setUserId'), jest.spyOn(crashlytics, 'setUserId')];
