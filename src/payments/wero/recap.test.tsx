@@ -339,6 +339,25 @@ test.each<[string, (context: ReturnType<typeof start>) => void]>([
   expect([context.log('sign_info.json'), context.log(SAVE)]).toEqual([[], []]);
 });
 
+test('sends no payment whose amount changed while the customer signed it', async () => {
+  const context = await startPayment();
+  const { root, log } = context;
+  press('Continuer');
+  await waitFor(() => expect(root.signatureStore.vkSignatureStore.isVKVisible).toBe(true));
+  act(() => root.weroTransferStore.setAmount('100'));
+  await signWithCode(context);
+  await waitFor(() => expect(root.weroTransferStore.sending.isRunning).toBe(false));
+  expect(log(SAVE)).toEqual([]);
+});
+
+test('hides the phone number of a payee who keeps it secret', async () => {
+  const { root } = await startPayment();
+  expect(screen.getByText(/0612345678/)).toBeOnTheScreen();
+  act(() => root.weroTransferStore.setBeneficiary({ ...anna, contactNimbra: true }));
+  expect(screen.getByText('Anna Kéller')).toBeOnTheScreen();
+  expect(JSON.stringify(screen.toJSON())).not.toContain('0612345678');
+});
+
 test.each([
   ['check', CHECK],
   ['token', TOKEN],

@@ -114,6 +114,17 @@ test('a failed refusal is shown as failed, not as done', async () => {
   expect(answers).toEqual(['failed']);
 });
 
+test('a fraud report counts only if the bank has it, and can be sent again after a failure', async () => {
+  const { fail } = await open('cardPayment');
+  await press("Refuser l'opération");
+  fail('/oobDevice/notify', { body: '{"sdkReturnCode":"97","sdkReturnLabel":"ERROR_TIMEOUT"}', times: 1 });
+  await press('Signalez la transaction');
+  await press('Fermer');
+  expect(screen.queryByText(/a bien été prise en compte/)).toBeNull();
+  await press('Signalez la transaction');
+  expect(await screen.findByText(/a bien été prise en compte/)).toBeOnTheScreen();
+});
+
 test('a customer who refuses the sign-in that must come first refuses the operation', async () => {
   const { answers } = await open('confidential');
   const refusal = await button("Refuser l'opération");
