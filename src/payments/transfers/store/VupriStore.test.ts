@@ -1,7 +1,9 @@
 import { Modal, type ModalSettings } from '@zq/components';
 import { ReactNavigationHelper, RequestServiceBase, formatDateFr, parseDateFrToUtc } from '@zq/core';
 import { makeRootStore } from '@/app/store/RootStore';
+import { ActionLevel } from '@/security/signature/signing';
 import * as presence from '@/shared/presence/useIsAtStep';
+import { remoteConfig } from '@/shared/remote-config';
 import { provideRootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
 import { nextWorkingDay } from '../../../../sandbox/transfers/workingDays';
@@ -92,6 +94,7 @@ test('each step leads to the next one without an answer', async () => {
 
 test.each([
   [CLASSIC, '047', '046', 'PVS', true],
+  [CLASSIC, '010', '047', 'PEP', true],
   [CLASSIC, '064', '010', 'SCT', false],
   [CLASSIC, '090', '010', 'PEA', false],
   [INSTANT, '090', '010', 'INS', false],
@@ -451,6 +454,23 @@ test('moves the money once, and opens the page that confirms the transfer', asyn
   await fill(store);
   await store.fetchCheckVuPri();
   expect(log('vupri-check.json')).toHaveLength(2);
+});
+
+test.each([
+  ['at the level that the bank asks for', true, ActionLevel.SENSIBLE],
+  ['at its usual level if the remote configuration wants it so', false, ActionLevel.NORMAL],
+])('a transfer is signed %s', async (_, isLevelOfBank, level) => {
+  await remoteConfig.setDefaults({ osmp4_sensibilite_signature_enabled: isLevelOfBank });
+  const context = start();
+  const { store, log, changeAnswer, signBy } = context;
+  signBy('VK');
+  changeAnswer('vupri-generate-token.json', { 'donnees.niveauSensibiliteSignature': 'SENSIBLE' });
+  await fill(store);
+  await store.fetchCheckVuPri();
+  await Promise.all([store.startSignTransfer(), signWithCode(context)]);
+  const levels = log('sign_info.json').map(({ parameters }) => parameters.action_level);
+  expect(new Set(levels)).toEqual(new Set([level]));
+  expect(log('vupri-save.json')).toHaveLength(1);
 });
 
 test('shows the bank’s reason for a refused order, which can then be tried again', async () => {
