@@ -4,6 +4,7 @@ import { useFetchAndActivateRemoteConfig } from '@/shared/remote-config';
 import { AppRoot } from './AppRoot';
 import { useMigrateStoredData } from './migrateStoredData';
 import { Waiting } from './Waiting';
+import { useIsNewestWindow } from './windows';
 
 export const fontsStart = startTask(loadFonts);
 
@@ -15,5 +16,6 @@ export const App = () => {
   const isMigrated = useMigrateStoredData();
   const isConfigured = useFetchAndActivateRemoteConfig();
   const hasFonts = fontsStart.useIsDone();
-  return isMigrated && isConfigured && hasFonts ? <AppRoot /> : <Waiting />;
+  const isNewest = useIsNewestWindow();
+  return isNewest && isMigrated && isConfigured && hasFonts ? <AppRoot /> : <Waiting />;
 };

@@ -1,8 +1,9 @@
 import { act, render, waitFor } from '@testing-library/react-native';
-import { ENV, RemoteData } from '@zq/core';
+import { ENV, ReactNavigationHelper, RemoteData } from '@zq/core';
 import { cookies } from '@zq/platform';
 import { isSomebodyHere, noteCustomer } from '@/shared/session/whoIsHere';
 import { connectToBank } from '../../sandbox/testing';
+import { App } from './App';
 import { AppRoot } from './AppRoot';
 import { setupSocle } from './setupSocle';
 import { createRootStore } from './store/RootStore';
@@ -28,4 +29,20 @@ test('a window that closes forgets its customer, even while a request is under w
   await late;
   expect(RemoteData.isInitial(root.accountsStore.remoteAccountsList)).toBe(true);
   await waitFor(async () => expect(await cookies.read(ENV.zqSiteBaseUrl)).toEqual([]));
+});
+
+test('a window that closes late leaves the next one its customer and its navigation', async () => {
+  connectToBank();
+  setupSocle(createRootStore());
+  const { navigationRef } = ReactNavigationHelper;
+  const { unmount } = render(<App />);
+  await waitFor(() => expect(navigationRef.current).not.toBeNull());
+  noteCustomer();
+  render(<App />);
+  await waitFor(() => expect(isSomebodyHere()).toBe(false));
+  noteCustomer();
+  const { current } = navigationRef;
+  unmount();
+  expect(isSomebodyHere()).toBe(true);
+  expect(navigationRef.current).toBe(current);
 });

@@ -9,9 +9,9 @@ import {
   setMaxFontSizeMultiplier,
   useComponentsTheme,
 } from '@zq/components';
-import { ENV, ReactNavigationHelper, SDKProvider, storage, useClearSessionCookies } from '@zq/core';
+import { ENV, SDKProvider, storage, useClearSessionCookies } from '@zq/core';
 import { crashlytics } from '@zq/platform';
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { Dimensions } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 import { AppRating } from '@/home/rating/AppRating';
@@ -33,6 +33,7 @@ import { KeyboardFrame } from './KeyboardFrame';
 import { RootNavigator } from './navigation/RootNavigator';
 import { acceptLanguage } from './setupSocle';
 import { useScreenTracking } from './useScreenTracking';
+import { registerNavigation } from './windows';
 
 const sdkConfiguration = () => ({
   oobSiteBaseUrl: ENV.oobSiteBaseUrl,
@@ -54,7 +55,9 @@ export const AppRoot = () => {
   useSpotlight();
   useTabletOrientationLocker();
   useEffect(setShortcut, []);
-  useEffect(() => forgetWindow, []);
+  useLayoutEffect(forgetStart, []);
+  // On Android, the program can go on without a window, and anybody may open the next one.
+  useEffect(() => handleExpiredSession, []);
   useState(() => {
     storage.Global.setItem('isKwiboGaugeVisible', true);
     setMaxFontSizeMultiplier();
@@ -69,7 +72,7 @@ export const AppRoot = () => {
               <PressGuard>
                 <SafeAreaProvider initialMetrics={initialWindowMetrics ?? windowWithoutInsets()}>
                   <NavigationContainer
-                    ref={ReactNavigationHelper.navigationRef}
+                    ref={registerNavigation}
                     onReady={onReady}
                     onStateChange={onStateChange}
                     onUnhandledAction={handleUnhandledAction}
@@ -102,15 +105,6 @@ export const AppRoot = () => {
       </SDKProvider>
     </ErrorWrapper>
   );
-};
-
-/**
- * Ends the session of a window that closes. On Android, the program can go on without a window, and anybody may
- * open the next one.
- */
-const forgetWindow = () => {
-  forgetStart();
-  handleExpiredSession();
 };
 
 /**
