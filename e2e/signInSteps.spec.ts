@@ -71,9 +71,11 @@ const approve = async (page: Page, bank: Bank) => {
 const account = (page: Page) => page.getByRole('button', { name: /^Compte courant/ });
 const phonePage = (page: Page) => heading(page, 'Votre numéro de téléphone');
 
+const phoneText = (page: Page) => page.frameLocator('iframe').getByText('Ce numéro reçoit les codes');
+
 /** Ends the bank's page about the phone number, as it does by itself once the number is registered. */
 const finishPhonePage = async (page: Page) => {
-  await page.frameLocator('iframe').getByText('Ce numéro reçoit les codes').waitFor();
+  await phoneText(page).waitFor();
   // The page closes at once, so the journey can't wait for the call.
   await page
     .frame({ url: /swm-dts/ })!
@@ -217,6 +219,28 @@ for (const demandedIn of ['answer', 'nextRequest'] as const) {
     await expect(account(page)).toBeVisible();
   });
 }
+
+test('the page about the phone keeps its session while the customer approves something for it', async ({
+  page,
+  bank,
+}) => {
+  await openOwnPhone(page, bank);
+  bank.switches.addSteps([withoutPhone()]);
+  await welcome(page).click();
+  await finishSignIn(page, bank, customer);
+  await phoneText(page).waitFor();
+  const website = page.frame({ url: /swm-dts/ })!;
+  const transactionId = bank.switches.askForApproval(customer);
+  await website.evaluate(
+    `native_interaction_method('signatureOOBV', '${JSON.stringify({ transactionId })}')`,
+  );
+  await button(page, "Accepter l'opération").click();
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+  await expect(phonePage(page)).toBeVisible();
+  await website.evaluate("fetch('/sec/auth_info.json?niv_authent=100')");
+  expect(bank.log.read('/sec/auth_info.json').at(-1)?.session).not.toBeNull();
+});
 
 test('a customer who changes their phone number at the sign-in gets in by SMS', async ({ page, bank }) => {
   await openSignIn(page);

@@ -1,6 +1,7 @@
 import { AuthNavigationHelper, endOpenSignIn } from '@zq/authentication';
 import { ReactNavigationHelper } from '@zq/core';
 import { Routes } from '@/shared/navigation/routes';
+import { currentStepKey } from '@/shared/presence/useIsAtStep';
 import { endSession } from '@/shared/session/handleExpiredSession';
 import { doubtCustomer, isNewcomerAtBank, isSomebodyHere } from '@/shared/session/whoIsHere';
 
@@ -34,11 +35,17 @@ const isPhonePage = ({ name }: { name: string }) => PHONE_PAGES.has(name);
 
 /**
  * True on a page about the customer's phone to which a sign-in has led. It still belongs to that sign-in. The
- * same page in the tab "Autres" doesn't.
+ * same page in the tab "Autres" doesn't. A sign-in or an approval that the page has asked for can cover it.
  */
-export const isOnPhonePage = (): boolean =>
-  ReactNavigationHelper.isReady() &&
-  ReactNavigationHelper.navigationRef.getRootState()!.routes.slice(-1).some(isPhonePage);
+export const isOnPhonePage = (): boolean => {
+  const step = currentStepKey();
+  return (
+    step !== undefined &&
+    ReactNavigationHelper.navigationRef
+      .getRootState()!
+      .routes.some((route) => route.key === step && isPhonePage(route))
+  );
+};
 
 /**
  * Closes the tabs below a sign-in that nobody has completed. They would ask the bank for their customer's data
