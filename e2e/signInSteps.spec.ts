@@ -372,6 +372,20 @@ test.describe('a check by the bank', () => {
     });
   }
 
+  test('can ask for a code by SMS itself', async ({ page, bank }) => {
+    bank.switches.checkAfterSignIn();
+    await openSignIn(page);
+    await finishSignIn(page, bank, customer);
+    await expect(check(page)).toBeVisible();
+    const chgtnivauth = { cible: '300', courant: '100', list_proc: BY_SMS };
+    await page
+      .frame({ url: /zone-securite/ })!
+      .evaluate(`native_interaction_method('authentification', '${JSON.stringify({ chgtnivauth })}')`);
+    await typeSms(page, bank);
+    await check(page).click();
+    await expect(currentAccounts(page)).toBeVisible();
+  });
+
   test('whose page closes itself leaves the customer signed in at the start', async ({ page, bank }) => {
     bank.switches.checkAfterSignIn({ isHidden: false, url: '/swm/zone-fermante.html' });
     await openSignIn(page);

@@ -17,6 +17,12 @@ export const AuthNavigationHelper = {
 
   isOpen: (): boolean => getRoot()?.routes.some(isSignIn) ?? false,
 
+  /** Closes the sign-in screens over a page. An earlier one can be open below the page, and stays. */
+  returnToPage: (): void =>
+    ReactNavigationHelper.changeRootRoutes((routes) =>
+      routes.slice(0, routes.findLastIndex((route) => !isSignIn(route)) + 1),
+    ),
+
   /** Closes all sign-in screens, so that the customer is back on the page that needed the sign-in. */
   reset: (): void => {
     if (AuthNavigationHelper.isOpen()) {

@@ -39,15 +39,20 @@ const signIn = (call: BridgeCall, chgtnivauth?: StepUpDemand): Promise<boolean> 
   return signIns.underWay;
 };
 
-const startSignIn = async ({ navigation, signIns }: BridgeCall, chgtnivauth?: StepUpDemand) => {
+const startSignIn = async ({ navigation, route, signIns }: BridgeCall, chgtnivauth?: StepUpDemand) => {
   const isInFront = navigation?.isFocused() ?? true;
+  const isAwaited = isInFront && isAwaitedBySignIn();
   const isSignedIn = await AuthenticationQueueManager.handleChgNivAuth({
     chgtnivauth,
-    ...(isInFront && isAwaitedBySignIn() ? { isAuthResponse: true } : { isOfPage: true }),
+    ...(isAwaited ? { isAuthResponse: true } : { isOfPage: true }),
     ...(needsCustomer(signIns) && { needsCustomer: true }),
   });
   if (isSignedIn) {
     countReplay(signIns);
+    if (isAwaited && route) {
+      // The screen of this sign-in would stay open until the one below the page has ended, too.
+      AuthNavigationHelper.returnToPage();
+    }
   }
   return isSignedIn;
 };
