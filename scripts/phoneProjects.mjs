@@ -120,13 +120,17 @@ export const checkPhoneProjects = async () => {
   }
 };
 
-const compare = (found) =>
-  Object.entries(PROMISED).flatMap(([what, promised]) => [
-    ...promised.filter((each) => !found[what].includes(each)).map((each) => `Missing: ${what}: ${each}`),
-    ...found[what]
-      .filter((each) => !promised.includes(each))
-      .map((each) => `Not in the list: ${what}: ${each}`),
-  ]);
+/** Returns a line for each value in only one of the two: the list and the projects. */
+const compare = (found) => {
+  const [promised, real] = [PROMISED, found].map(toLines);
+  return [
+    ...promised.filter((line) => !real.includes(line)).map((line) => `Missing: ${line}`),
+    ...real.filter((line) => !promised.includes(line)).map((line) => `Not in the list: ${line}`),
+  ];
+};
+
+const toLines = (settings) =>
+  Object.entries(settings).flatMap(([what, values]) => values.map((value) => `${what}: ${value}`));
 
 const readXml = (...path) => parseDocument(readFileSync(join(...path), 'utf8'), { xmlMode: true });
 const childrenOf = ({ children }) => children.filter(({ type }) => type === 'tag');
