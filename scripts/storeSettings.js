@@ -5,8 +5,8 @@ const { parseEnv } = require('node:util');
 const FILE = 'store.env';
 const PREFIX = 'EXPO_PUBLIC_';
 
-/** Name of a host on the Internet. Neither `localhost` nor an IP address is one. */
-const HOST = '[a-z0-9-]+(?:\\.[a-z0-9-]+)*\\.[a-z]{2,}';
+/** Name of a host on the Internet. Neither `localhost`, an IP address nor the domains in `.env` are one. */
+const HOST = '[a-z0-9-]+(?:\\.[a-z0-9-]+)*\\.(?!example\\b)[a-z]{2,}';
 
 const like = (pattern, description) => ({
   isRight: (value) => new RegExp(`^(?:${pattern})$`).test(value),

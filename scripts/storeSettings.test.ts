@@ -47,6 +47,7 @@ test.each([
   ['an address in the clear', { SITE_URL: 'http://www.bank.test' }],
   ['the sandbox bank', { SITE_URL: 'https://localhost:4000' }],
   ['the sandbox bank in the local network', { SITE_URL: 'https://192.168.1.20:4000' }],
+  ['the domains in .env', { BANK_DOMAINS: 'zq.example,zorvan.example' }],
   ['a domain with "https://"', { BANK_DOMAINS: 'https://bank.test' }],
   ['domains with a space between', { BANK_DOMAINS: 'bank.test, zorvan.test' }],
   ['bank codes with a missing brace', { GROUP_BANK_CODES: '{"Zorvan":[19999]' }],
