@@ -2,11 +2,9 @@ const http = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
 const bankSections = require('./sandbox/pages/sections.json');
 const { numberModules } = require('./scripts/afterStart');
-const { takeStoreSettings } = require('./scripts/storeSettings');
+const { isRelease, takeStoreSettings } = require('./scripts/storeSettings');
 
-// Gradle and Xcode run the first of these commands, and the others build the program before they start them.
-const isForPhones = ['export:embed', 'run:android', 'run:ios'].some((name) => process.argv.includes(name));
-if (isForPhones && process.env.NODE_ENV === 'production') {
+if (isRelease(process.argv)) {
   takeStoreSettings(__dirname);
 }
 

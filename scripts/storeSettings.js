@@ -74,6 +74,13 @@ const NEEDED = {
   ATTRIBUTION_SOCIAL_APP_ID: NUMBER,
 };
 
+/**
+ * True if Metro builds a release for phones: for Gradle, for Xcode, or before `expo run` starts them. `NODE_ENV`
+ * doesn't tell this, because the shell can set it.
+ */
+const isRelease = (args) =>
+  / --(?:dev[ =]false|(?:variant|configuration)[ =]\w*release)\b/i.test(args.join(' '));
+
 /** Returns the settings in `store.env`. One without a value counts as missing. */
 const readStoreSettings = (folder) =>
   Object.fromEntries(
@@ -101,7 +108,8 @@ const takeStoreSettings = (folder) => {
   for (const name of Object.keys(process.env).filter((each) => each.startsWith(PREFIX))) {
     delete process.env[name];
   }
-  Object.assign(process.env, settings);
+  // With another `NODE_ENV` of the shell, the release would contain parts that only developers need.
+  Object.assign(process.env, settings, { NODE_ENV: 'production', BABEL_ENV: 'production' });
 };
 
-module.exports = { NEEDED, findFaults, readStoreSettings, takeStoreSettings };
+module.exports = { NEEDED, findFaults, isRelease, readStoreSettings, takeStoreSettings };

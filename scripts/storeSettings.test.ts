@@ -1,6 +1,7 @@
-import { readFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { NEEDED, findFaults } from './storeSettings';
+import { NEEDED, findFaults, isRelease, takeStoreSettings } from './storeSettings';
 
 const read = (path: string) => readFileSync(join(__dirname, '..', path), 'utf8');
 const needed = Object.keys(NEEDED);
@@ -59,4 +60,31 @@ test.each([
   expect(refusedIn({ ...whole, ...change })).toEqual(
     Object.keys(change).map((name) => `EXPO_PUBLIC_${name}`),
   );
+});
+
+test.each([
+  ['needs store.env if Gradle makes a release', 'export:embed --platform android --dev false', true],
+  ['needs store.env if Xcode makes a release', 'export:embed --platform ios --dev false', true],
+  ['needs store.env for a release on a connected Android phone', 'run:android --variant release', true],
+  ['needs store.env for a release on a connected iPhone', 'run:ios --configuration Release', true],
+  ['needs no setting while Xcode debugs', 'export:embed --platform ios --dev true', false],
+  ['needs no setting for development', 'run:android', false],
+  ['needs no setting for the check of the bundles', 'export --platform android', false],
+])('a build for phones %s', (_, command, isForStores) => {
+  expect(isRelease(['node', 'expo', ...command.split(' ')])).toBe(isForStores);
+});
+
+test('a build for the stores takes nothing from the shell or from .env', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'store-'));
+  const lines = Object.entries(whole).map(([name, value]) => `EXPO_PUBLIC_${name}=${value}`);
+  writeFileSync(join(folder, 'store.env'), lines.join('\n'));
+  Object.assign(process.env, {
+    NODE_ENV: 'development',
+    EXPO_PUBLIC_SITE_URL: 'http://localhost:4000',
+    EXPO_PUBLIC_SHOW_TEST: '1',
+  });
+  takeStoreSettings(folder);
+  rmSync(folder, { recursive: true });
+  const { NODE_ENV, EXPO_PUBLIC_SITE_URL, EXPO_PUBLIC_SHOW_TEST } = process.env;
+  expect([NODE_ENV, EXPO_PUBLIC_SITE_URL, EXPO_PUBLIC_SHOW_TEST]).toEqual(['production', ADDRESS, undefined]);
 });
