@@ -3,6 +3,8 @@ import { oobSdk } from '@zq/platform';
 import { connectToBank } from '../../../sandbox/testing';
 import { OobEnrollmentStore } from './OobEnrollmentStore';
 import { OobSDKWrapper } from './OobSDKWrapper';
+import { registerForOobPushNotification } from './registerForOobPushNotification';
+import { getOwnerSeaID } from './registration';
 import { reSendCA, sendCA } from './services';
 
 const CAMILLE = '10000001';
@@ -170,6 +172,16 @@ describe('on a phone with which another customer approves', () => {
     connection.askForApproval(CAMILLE, 'cardPayment');
     expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(true);
     expect(await titles()).toEqual(['Paiement par carte']);
+  });
+
+  test('the owner’s operations are announced at a new push address', async () => {
+    await handOver();
+    const notify = jest.spyOn(oobSdk, 'notifyOOB');
+    await registerForOobPushNotification({ token: 'new address' });
+    expect(notify).toHaveBeenCalledWith('UPDATE_PUSH_ID', 'new address');
+    expect(await oobSdk.retrieveSSEInfo(['seaId'])).toMatchObject({
+      sdkDataResponseList: [{ value: getOwnerSeaID() }],
+    });
   });
 
   test('a finished activation replaces the registration of the owner', async () => {

@@ -1,6 +1,7 @@
 import { storage } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { OobSDKWrapper } from './OobSDKWrapper';
+import { getOwnerSeaID } from './registration';
 import { OobSdkReturnCode } from './returnCodes';
 
 type Registration = {
@@ -18,7 +19,7 @@ export const registerForOobPushNotification = async ({
     crashlytics.recordError(new Error('No token found to register to OOB push notification'), customLogTag);
     return;
   }
-  const seaId = OobSDKWrapper.getStoredSeaID();
+  const seaId = getOwnerSeaID();
   if (!seaId) {
     return;
   }
