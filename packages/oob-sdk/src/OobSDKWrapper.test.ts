@@ -20,6 +20,12 @@ beforeEach(() => {
   storage.User.clearAll();
   [checkSDK, getProfiles, getTransactions, warn].forEach((call) => call.mockReset());
   checkSDK.mockResolvedValue(answer('00'));
+  storage.User.setItem('seaId', 'phone');
+  // The SDK uses the customer's profile.
+  jest.spyOn(oobSdk, 'retrieveSSEInfo').mockImplementation(async () => {
+    const value = storage.User.getItem('seaId') ?? '';
+    return answer('00', 'OK', { sdkDataResponseList: [{ key: 'seaId', value }] });
+  });
 });
 
 const soon = () => new Promise((resolve) => setTimeout(resolve));
@@ -44,7 +50,6 @@ test('ignores an empty entry in the list of operations', async () => {
 });
 
 test('reports an inactive profile if the SDK fails, so that customers can sign in another way', async () => {
-  storage.User.setItem('seaId', 'phone');
   getProfiles.mockRejectedValue(new Error('out of order'));
   await OobSDKWrapper.checkSDK();
   expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(false);

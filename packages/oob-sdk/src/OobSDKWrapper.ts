@@ -12,8 +12,6 @@ import {
   forgetActivation,
   getOwnerSeaID,
   getStoredSeaID,
-  isOwnedByAnother,
-  isPhoneShared,
   keepActivation,
 } from './registration';
 import { OobSdkReturnCode, OobSdkReturnLabel } from './returnCodes';
@@ -53,7 +51,12 @@ export const OobSDKWrapper = {
 
   /** Checks the SDK. A failed call counts as a refusal, because other calls would otherwise wait for ever. */
   checkSDK: async (): Promise<OOBSDKResponse> => {
-    const response = await OobSDK.checkSDK().catch((error: Error) => {
+    const check = () => {
+      // A check starts the SDK again, perhaps with another profile.
+      current = null;
+      return OobSDK.checkSDK();
+    };
+    const response = await inTurn(check).catch((error: Error) => {
       crashlytics.recordError(error, 'OobSDKWrapper#checkSDK');
       return FAILED_CHECK;
     });
@@ -204,17 +207,17 @@ export const OobSDKWrapper = {
 
   updateSSEInfo: (terminalName: string | null, seaId: string): Promise<OOBSDKResponse> =>
     OobSDKWrapper.runSDKMethod(() =>
-      inTurn(async () => {
-        const answer = await OobSDK.updateSSEInfo(terminalName, seaId);
-        if (terminalName === null) {
-          current = isOK(answer) ? seaId : null;
-        }
-        return answer;
-      }),
+      inTurn(() =>
+        terminalName === null ? requestProfile(seaId) : OobSDK.updateSSEInfo(terminalName, seaId),
+      ),
     ),
 
   retrieveSSEInfo: (keys: string[]): Promise<OOBSDKResponse> =>
     runForCustomer(() => OobSDK.retrieveSSEInfo(keys)),
+
+  /** Returns facts about the SDK's installation. They belong to no profile. */
+  retrieveTerminalInformation: (): Promise<OOBSDKResponse> =>
+    OobSDKWrapper.runSDKMethod(() => OobSDK.retrieveSSEInfo(['seaTerminalInformation'])),
 
   /** Returns the manufacturer and model, as a name for the device until the customer chooses one. */
   getNomTerminal: async (): Promise<string> => {
@@ -293,14 +296,11 @@ const removeProfile = async (
   seaId: string | null,
   remove: () => Promise<OOBSDKResponse>,
 ): Promise<OOBSDKResponse> => {
-  if (!seaId && isOwnedByAnother()) {
-    // The only profile left on this phone belongs to another customer, who still approves with it.
-    return NO_PROFILE;
-  }
   const answer = await runFor(seaId, async () => {
     try {
       return await remove();
     } finally {
+      // The SDK may go on with another customer's profile.
       current = null;
     }
   });
@@ -314,36 +314,58 @@ const removeProfile = async (
  */
 const inTurn = createTurns();
 
-/** Current profile of the SDK. After the start and after a removal it is null, because the SDK then decides. */
+/** Profile that the SDK has named as its current one, or null if the SDK may have changed it since. */
 let current: string | null = null;
 
-/** If nobody else has signed in on this phone, the SDK has only one profile to choose from. */
-const isCurrent = (seaId: string) => (current ? current === seaId : !isPhoneShared());
+/**
+ * Calls the SDK for one profile. The SDK applies each call to its current profile, which can be another
+ * customer's. Returns a refusal if that can't be ruled out.
+ */
+const callFor = (seaId: string | null, call: () => Promise<OOBSDKResponse>): Promise<OOBSDKResponse> =>
+  inTurn(async () => (seaId ? await choose(seaId) : NO_PROFILE) ?? call());
 
-/** Makes a profile the SDK's current one. Returns a refusal if the SDK doesn't confirm it. */
+/** Makes a profile the SDK's current one. Returns a refusal if the SDK may still use another customer's. */
 const choose = async (seaId: string): Promise<OOBSDKResponse | undefined> => {
+  if (current === seaId || !(await confirm(seaId))) {
+    return undefined;
+  }
+  await requestProfile(seaId);
+  const refusal = await confirm(seaId);
+  const isUnknown = refusal && current === null;
+  return isUnknown && (await isOnlyProfile(seaId)) ? undefined : refusal;
+};
+
+/** Asks the SDK to change its profile. An answer of the SDK doesn't prove the change. */
+const requestProfile = (seaId: string): Promise<OOBSDKResponse> => {
   current = null;
-  await OobSDK.updateSSEInfo(null, seaId);
-  const chosen = await OobSDKWrapper.retrieveSeaID();
-  if (Either.isLeft(chosen)) {
-    return chosen.left;
+  return OobSDK.updateSSEInfo(null, seaId);
+};
+
+/** Returns a refusal unless the SDK names this profile as its current one. */
+const confirm = async (seaId: string): Promise<OOBSDKResponse | undefined> => {
+  const named = await OobSDKWrapper.retrieveSeaID();
+  current = Either.isRight(named) ? named.right : null;
+  if (current === seaId) {
+    return undefined;
   }
-  if (chosen.right !== seaId) {
-    return NO_PROFILE;
-  }
-  current = seaId;
-  return undefined;
+  return Either.isRight(named) || MISLEADING_CODES.includes(named.left.sdkReturnCode)
+    ? NO_PROFILE
+    : named.left;
 };
 
 /**
- * Calls the SDK for one profile. The SDK applies each call to its current profile, which can be another one
- * while an activation is under way. If it no longer knows the profile, returns its refusal.
+ * Codes that must not reach the customer if the SDK returns them instead of its profile. A success would count
+ * as the answer to the customer's own call. A revocation may concern another customer's profile.
  */
-const callFor = (seaId: string | null, call: () => Promise<OOBSDKResponse>): Promise<OOBSDKResponse> =>
-  inTurn(async () => {
-    const refusal = seaId && !isCurrent(seaId) ? await choose(seaId) : undefined;
-    return refusal ?? call();
-  });
+const MISLEADING_CODES: string[] = [OobSdkReturnCode.OK, OobSdkReturnCode.ERROR_REVOKED_STATUS];
+
+/** True if the SDK has no profile of another customer. */
+const isOnlyProfile = async (seaId: string): Promise<boolean> => {
+  const { sdkReturnCode, sdkProfileList = [] } = await OobSDK.getProfiles();
+  return (
+    STABLE_PROFILE_LISTS.includes(sdkReturnCode) && sdkProfileList.every((known) => known.seaId === seaId)
+  );
+};
 
 /** Calls the SDK for one profile, as `callFor`, once the SDK has been checked. */
 const runFor: typeof callFor = (seaId, call) => OobSDKWrapper.runSDKMethod(() => callFor(seaId, call));

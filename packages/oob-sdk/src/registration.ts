@@ -26,10 +26,10 @@ export const getStoredSeaID = (): string | null => {
 };
 
 /** True if somebody else has signed in since the owner activated this phone. */
-export const isPhoneShared = (): boolean => Boolean(storage.User.getItem('seaIdOwner'));
+const isPhoneShared = (): boolean => Boolean(storage.User.getItem('seaIdOwner'));
 
 /** True if the owner isn't the customer who signed in last. */
-export const isOwnedByAnother = (): boolean =>
+const isOwnedByAnother = (): boolean =>
   isPhoneShared() && storage.User.getItem('seaIdOwner') !== storage.User.getItem('idStat');
 
 /**

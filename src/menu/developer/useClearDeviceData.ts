@@ -14,9 +14,10 @@ export const useClearDeviceData = (): (() => void) => {
   return useCallback(() => {
     void logout();
     rootStore().resetAll();
+    // The SDK needs the identifier of the customer's profile, which is stored on the device.
+    OobSDKWrapper.deactivate(true).catch(() => {});
     storage.Global.clearAll();
     storage.User.clearAll();
     clearAllStorage();
-    OobSDKWrapper.deactivate(true).catch(() => {});
   }, [logout]);
 };
