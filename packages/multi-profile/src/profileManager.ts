@@ -35,7 +35,8 @@ type OobProfiles = {
 };
 type UserKey = Parameters<typeof storage.User.getItem>[0];
 
-const LOGOUT_PATIENCE_MS = 2_000;
+/** Milliseconds for which a customer waits for the former one's sign-out, and for the OOB SDK. */
+const PATIENCE_MS = 2_000;
 
 const firstProfile: Profile = { localId: '0', label: `${getProfileLabelForAppType()} 1` };
 
@@ -141,7 +142,7 @@ const changeProfile = async <Chosen extends Profile>(
 const signOutAtBank = async (siteBaseUrl: string): Promise<void> => {
   if (storage.User.getItem('authToken')) {
     const logout = buildLogout(new ServiceBuilder(siteBaseUrl))();
-    await inTime(logout, LOGOUT_PATIENCE_MS, 'The sign-out').catch(() => {});
+    await inTime(logout, PATIENCE_MS, 'The sign-out').catch(() => {});
   }
 };
 
@@ -183,11 +184,11 @@ const load = async (profile: Profile, siteBaseUrl: string): Promise<SerializedPr
   endSwitch();
   currentProfile = stored;
   const seaId = storage.User.getItem('seaId');
-  if (seaId) {
-    // The switch succeeds even if the SDK fails.
-    await oobProfiles
-      ?.setCurrentProfile(seaId)
-      .catch((error: Error) => crashlytics.recordError(error, 'profileManager#setCurrentProfile'));
+  if (seaId && oobProfiles) {
+    // The switch succeeds even if the SDK fails or is slow. Later calls of the SDK wait for its change.
+    await inTime(oobProfiles.setCurrentProfile(seaId), PATIENCE_MS, 'The change of the OOB profile').catch(
+      (error: Error) => crashlytics.recordError(error, 'profileManager#setCurrentProfile'),
+    );
   }
   return stored;
 };

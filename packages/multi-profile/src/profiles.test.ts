@@ -229,6 +229,17 @@ test('switches to another profile even if the phone refuses a cookie', async () 
   expect([getCurrentProfile()?.localId, (await live()).seaId]).toEqual(['0', 'paul']);
 });
 
+test('switches to another profile after two seconds even if the authenticator never answers', async () => {
+  await addSecondCustomer();
+  oobProfiles.setCurrentProfile.mockReturnValueOnce(new Promise(() => {}));
+  jest.useFakeTimers();
+  const isOver = jest.fn();
+  void switchToProfile(getProfile('0')!, SITE).then(isOver);
+  await jest.advanceTimersByTimeAsync(4_000);
+  jest.useRealTimers();
+  expect(isOver).toHaveBeenCalled();
+});
+
 test('keeps the other profiles if a new one can’t be added', async () => {
   await addSecondCustomer();
   const claire = getLastUsedProfile()!;

@@ -18,7 +18,8 @@ import { useProfilesWithEnrolledOOBStatus, type ProfileWithStatus } from './useP
 export const DeleteProfileScreen = observer(({ route, navigation }: ScreenProps<'DELETE_PROFILE'>) => {
   const { emplacement = '' } = route.params ?? {};
   const { trackScreen, trackClick } = useAnalyticsContext();
-  const [profiles] = useProfilesWithEnrolledOOBStatus();
+  // Otherwise, a customer could delete a profile that still approves payments.
+  const [profiles] = useProfilesWithEnrolledOOBStatus({ mustWait: true });
   const [selectedId, select] = useState<string>();
   const confirmDeletion = useDeletionPopin(emplacement, () => select(undefined));
 

@@ -126,6 +126,22 @@ test('customers can still choose their profile if the SDK fails', async () => {
   expect(reports).toEqual(['profileList authentification 2', 'profileTile authentification 2 true false']);
 });
 
+describe('if the SDK never answers', () => {
+  beforeEach(() => {
+    jest.spyOn(OobSDKWrapper, 'getProfiles').mockReturnValue(new Promise(() => {}));
+  });
+
+  test('customers can choose their profile after two seconds', async () => {
+    open(MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE, ProfilesScreen);
+    expect(await screen.findByText('Baptiste', {}, { timeout: 10_000 })).toBeTruthy();
+  });
+
+  test('nobody can delete a profile, because it may still approve payments', async () => {
+    open(MultiProfileRoutes.DELETE_PROFILE, DeleteProfileScreen, 'autres');
+    await expect(screen.findByText('Baptiste', {}, { timeout: 3_000 })).rejects.toThrow('Baptiste');
+  });
+});
+
 test('reports each way in which the customer closes the question before a deletion', async () => {
   sdkProfiles([{ seaId: 'sea of Camille', status: 'ACTIVATED' }]);
   open(MultiProfileRoutes.DELETE_PROFILE, DeleteProfileScreen, 'autres');

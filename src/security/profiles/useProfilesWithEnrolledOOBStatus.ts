@@ -1,6 +1,6 @@
 import { useLastUsedProfile, useProfiles, type SerializedProfile } from '@zq/multi-profile';
 import { OobSDKWrapper, type OobProfile } from '@zq/oob-sdk';
-import { crashlytics } from '@zq/platform';
+import { crashlytics, inTime } from '@zq/platform';
 import { useEffect, useMemo, useState } from 'react';
 
 /** Profile with the information whether its customer approves operations on this device. */
@@ -8,8 +8,19 @@ export type ProfileWithStatus = SerializedProfile & { isProfileEnrolledOOB: bool
 
 type LastUsed = SerializedProfile | ProfileWithStatus | null | undefined | 'loading';
 
+/** Milliseconds after which the profiles show without the answer of the SDK. */
+const PATIENCE_MS = 2_000;
+
+type Options = {
+  /** True to wait for the SDK however long it takes, because a wrong status does harm. */
+  mustWait?: boolean;
+};
+
 /** Returns `[profiles, lastUsed]`. Both are "loading" until they are known. */
-export const useProfilesWithEnrolledOOBStatus = (): [ProfileWithStatus[] | 'loading', LastUsed] => {
+export const useProfilesWithEnrolledOOBStatus = ({ mustWait = false }: Options = {}): [
+  ProfileWithStatus[] | 'loading',
+  LastUsed,
+] => {
   const lastUsed = useLastUsedProfile();
   const profiles = useProfiles();
   const [withStatus, setWithStatus] = useState<ProfileWithStatus[] | 'loading'>('loading');
@@ -19,7 +30,7 @@ export const useProfilesWithEnrolledOOBStatus = (): [ProfileWithStatus[] | 'load
       return undefined;
     }
     let isNewest = true;
-    void getEnrolments().then((enrolments) => {
+    void getEnrolments(mustWait).then((enrolments) => {
       if (isNewest) {
         setWithStatus(profiles.map((profile) => addStatus(profile, enrolments)));
       }
@@ -27,7 +38,7 @@ export const useProfilesWithEnrolledOOBStatus = (): [ProfileWithStatus[] | 'load
     return () => {
       isNewest = false;
     };
-  }, [profiles]);
+  }, [mustWait, profiles]);
 
   const lastUsedWithStatus = useMemo(
     () =>
@@ -40,12 +51,14 @@ export const useProfilesWithEnrolledOOBStatus = (): [ProfileWithStatus[] | 'load
 };
 
 /**
- * Returns the customers who can approve operations on this device. If the SDK fails, returns none, so that
- * customers still reach their profiles.
+ * Returns the customers who can approve operations on this device. If the SDK fails or is too slow, returns
+ * none, so that customers still reach their profiles.
  */
-const getEnrolments = async (): Promise<OobProfile[]> => {
+const getEnrolments = async (mustWait: boolean): Promise<OobProfile[]> => {
   try {
-    return (await OobSDKWrapper.getProfiles()).sdkProfileList ?? [];
+    const asked = OobSDKWrapper.getProfiles();
+    const answer = await (mustWait ? asked : inTime(asked, PATIENCE_MS, 'The list of OOB profiles'));
+    return answer.sdkProfileList ?? [];
   } catch (error) {
     crashlytics.recordError(error, 'useProfilesWithEnrolledOOBStatus#getProfiles');
     return [];
