@@ -4,8 +4,8 @@ import { makeScreenOptions } from './BottomTabNav';
 
 const { activeTintColor: active, inactiveTintColor: inactive } = lightTheme.components.tabBar;
 
-const optionsOf = (name: string, { isKwiboPanelOpened = false, bottom = 0 } = {}) =>
-  makeScreenOptions({ isKwiboPanelOpened, theme: lightTheme, bottom, fontSize: 12 })({ route: { name } });
+const optionsOf = (name: string, { isKwiboPanelOpened = false, bottom = 0, fontSize = 14 } = {}) =>
+  makeScreenOptions({ isKwiboPanelOpened, theme: lightTheme, bottom, fontSize })({ route: { name } });
 
 test.each([
   [Routes.Accueil, false, undefined],
@@ -14,6 +14,13 @@ test.each([
   [Routes.KwiboWebViewPanelTrigger, true, active],
 ])('the tab %s (assistant open: %s) has its label in %j', (name, isKwiboPanelOpened, color) =>
   expect(optionsOf(name, { isKwiboPanelOpened }).tabBarLabelStyle).toMatchObject(color ? { color } : {}),
+);
+
+test.each([
+  [14, 14],
+  [6, 13],
+])('a font size of %d for enlarged text gives labels of %d, because they never grow', (fontSize, size) =>
+  expect(optionsOf(Routes.Accueil, { fontSize }).tabBarLabelStyle).toMatchObject({ fontSize: size }),
 );
 
 test.each([

@@ -57,6 +57,12 @@ export const preloadHubs = (isAssistantEnabled: boolean): Promise<unknown> =>
 /** Height of the tab bar without the bottom inset of the device. */
 export const TABBAR_HEIGHT = 62;
 
+/**
+ * Smallest font size of the labels. `useScaledFontSize` returns very small sizes for enlarged text, but the
+ * phone doesn't enlarge these labels.
+ */
+const SMALLEST_LABEL = 13;
+
 const Tab = createBottomTabNavigator<Record<string, object | undefined>>();
 
 type TabRow = {
@@ -270,7 +276,7 @@ export const makeScreenOptions = ({
     return {
       ...shared,
       tabBarLabelStyle: {
-        fontSize,
+        fontSize: Math.max(SMALLEST_LABEL, fontSize),
         fontFamily: 'SourceSansPro-Regular',
         marginTop: Platform.OS === 'ios' ? -4 : 0,
         ...(isKwiboPanelOpened && { color: colorUnderPanel(tab, tabBar) }),
