@@ -92,6 +92,7 @@ test('loads the last operations at the first look at them, once the customer has
   await turnPage(page);
   await button(page, "Paramétrer l'affichage de la jauge").click();
   await finishSignIn(page, bank, customers.camille);
+  await page.getByRole('switch', { name: 'Encours CB' }).click();
   await page.getByRole('switch', { name: 'Dernières opérations comptabilisées' }).click();
   await button(page, 'Enregistrer les modifications').click();
   await expect.poll(() => bank.log.read('enregistrer.json')).toHaveLength(1);
@@ -103,6 +104,7 @@ test('loads the last operations at the first look at them, once the customer has
   await expect(page.getByText('Solde actuel')).toBeVisible();
   await expect(page.locator('[dir=auto]:not([aria-hidden=true] *)', { hasText: /€$/ })).toHaveText([
     '2 847,36 €',
+    '- 452,70 €',
     '45,00 €',
     '- 9,14 €',
     '- 186,50 €',

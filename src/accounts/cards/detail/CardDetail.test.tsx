@@ -60,6 +60,15 @@ test('still offers to lock or block a card, whatever the bank leaves out', async
 });
 
 test.each([
+  ['Carte Premier', 'Débit différé'],
+  ['Carte Classique', 'Débit immédiat'],
+])('says when the payments with the %s are debited: "%s"', async (label, debit) => {
+  const held = cardsOf(connectToBank().signIn(CAMILLE)).find(({ card }) => card.label === label)!;
+  open({ aliasCarte: aliasOf(held.card) });
+  expect(await screen.findByText(debit)).toBeOnTheScreen();
+});
+
+test.each([
   ['opens a slow document', () => {}, 1],
   [
     'keeps a slow document closed if the customer has left the card',

@@ -4,6 +4,8 @@ import type { Card } from '../model';
 import { DoubleAdvantage } from './DoubleAdvantage';
 import { OppositionPhone } from './OppositionPhone';
 import { OutstandingAmount } from './OutstandingAmount';
+import { WithdrawalLimit } from './WithdrawalLimit';
+import { getWithdrawalWording } from './wording';
 
 const amount = (valeurMontant: number) => ({
   valeurMontant,
@@ -50,6 +52,18 @@ test('shows the second discount from the threshold on, and opens its terms only 
 
   rerender(show(card));
   expect(screen.queryByText(/Double avantage/)).toBeNull();
+});
+
+test('shows how much can be withdrawn at the machines of the bank, and how much at others', () => {
+  const ceilings = {
+    montantAutorisationRetraitZQ: amount(900),
+    montantRetraitEtranger: amount(500),
+    montantRetraitInterBancaire: amount(300),
+  };
+  const wording = getWithdrawalWording(null, false);
+  render(themeWrapper(<WithdrawalLimit card={card} plafondCard={ceilings} constants={wording} />));
+  expect(screen.getByText(/par jour aux distributeurs ZQ/)).toHaveTextContent(/^• 500,00 €/);
+  expect(screen.getByText(/aux distributeurs des autres banques/)).toHaveTextContent(/^• 300,00 €/);
 });
 
 test('disables the phone number for a locked card, but still shows its next debit', () => {

@@ -74,6 +74,9 @@ const swipeTo = (page: number) =>
     });
   });
 
+const textsOf = (pattern: RegExp) =>
+  screen.getAllByText(pattern).map(({ props }) => props.children.replaceAll('\u00A0', ' '));
+
 const eye = (name: string) => screen.getByRole('togglebutton', { name });
 const hidden = 'Le montant est actuellement masqué. Appuyez pour voir les opérations';
 const shown = 'Solde du compte : 2847.36 EUR. Appuyez pour voir les opérations';
@@ -138,11 +141,18 @@ test('loads the last operations once, at the first swipe to them, and shows the 
   }
   expect(ask).toHaveBeenCalledTimes(1);
   expect(trackScreen.mock.calls.flat()).toEqual(['GaugeSoldeActuel', 'GaugeParametrer', 'GaugeSoldeActuel']);
-  expect(screen.getAllByText(/€$/).map(({ props }) => props.children.replaceAll('\u00A0', ' '))).toEqual([
-    '2 847,36 €',
-    '- 12,30 €',
-    '1 234,50 €',
-    '- 45,50 €',
+  expect(textsOf(/€$/)).toEqual(['2 847,36 €', '- 12,30 €', '1 234,50 €', '- 45,50 €']);
+});
+
+test('shows what is still to come on the account and on its cards', async () => {
+  const amounts = { encoursCompte: euros(-1000), encoursCarte: euros(-41280) };
+  await open(amounts, ['isEncoursVisible', 'isEncoursCBVisible']);
+  await swipeTo(1);
+  expect(textsOf(/^Opérations|^Encours|^- .*€$/)).toEqual([
+    'Opérations en traitement',
+    '- 10,00 €',
+    'Encours CB',
+    '- 412,80 €',
   ]);
 });
 
