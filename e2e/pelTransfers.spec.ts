@@ -112,6 +112,7 @@ test('loads the list of payments and each detail again when they are opened', as
   expect(bank.switches.log('pel_historique.json')).toHaveLength(2);
   await payment.click();
   await expect(shown(page, 'Le plafond de votre PEL est atteint.')).toBeVisible();
+  await expect(button(page, 'Annuler le virement')).toHaveCount(0);
 });
 
 for (const [how, loss] of losses) {

@@ -178,6 +178,7 @@ test('doesn’t ask for an account or a payee that the customer has chosen elsew
   const howMuch = page.getByRole('textbox').filter({ visible: true });
   await signInTo(page, bank, 'Livret A');
   await (await openMenu(page)).getByText('Virement vers ce compte').click();
+  await expect(whoPays(page)).toBeVisible();
   await tile(page, /Compte joint/).click();
   await expect(button(page, 'Valider le montant')).toBeVisible();
 

@@ -19,3 +19,9 @@ test.each([
     expect(screen.queryAllByText(/\d,\d\d/).length).toBe(count);
   },
 );
+
+test('says why the bank refused an order', () => {
+  const refusal = { statut: 'REFUSE', codeRejet: 'AC04', libelleMotifRejet: 'Le compte est <b>clos</b>.' };
+  render(<OrderDetailContent detail={{ ...order, ...refusal }} listItemsToDisplay={[]} />);
+  expect(screen.getByText('Le compte est clos.')).toBeOnTheScreen();
+});

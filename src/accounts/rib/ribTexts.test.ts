@@ -1,0 +1,11 @@
+import { sharedTextOf } from './ribTexts';
+
+test('shares the account number with the bank first, then the branch', () => {
+  const shared = sharedTextOf({
+    codeBanque: '19999',
+    codeGuichetAgence: '03214',
+    numeroCompte: '00050284716',
+    cleRib: '96',
+  });
+  expect(shared).toBe('RIB:\n19999 03214 00050284716 96');
+});
