@@ -10,7 +10,7 @@ import {
   test,
   type Bank,
 } from './bank';
-import { startWith } from './screens';
+import { follow, shown, startWith } from './screens';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
 
@@ -96,6 +96,28 @@ test('shows the new name of an account each time the customer leaves the page th
     await expect(page.getByText(name, { exact: true }).filter({ visible: true })).toBeVisible();
     await tab(page, 'Autres').click();
   }
+});
+
+test('shows the new name of an account in every list that the customer has opened before', async ({
+  page,
+  bank,
+}) => {
+  await openHub(page, bank);
+  const [account] = bank.world.customer(customers.camille)!.accounts;
+  const showLists = async () => {
+    for (const list of ['virements/saisie', 'virements/virements-pel/saisie', 'autres/parametres-jauge']) {
+      await follow(page, `zqaction://${list}`);
+      await expect(shown(page, account.terms.label).first()).toBeVisible();
+    }
+  };
+  await showLists();
+  await follow(page, 'zqaction://autres');
+  await button(page, 'Paramétrer mes comptes').click();
+  await expect(
+    page.frameLocator('iframe').getByRole('heading', { name: 'Paramétrer mes comptes' }),
+  ).toBeVisible();
+  account.terms.label = 'Vacances';
+  await showLists();
 });
 
 test('loads the accounts if the customer first opens them from the page that renames accounts', async ({

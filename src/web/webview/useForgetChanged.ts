@@ -17,7 +17,15 @@ const CHANGES: readonly (readonly [pages: RegExp, forget: Forget])[] = [
     },
   ],
   [/\/icd\/(?:gkb\/dec-|crtes\/)/, ({ plafondCardStore }) => plafondCardStore.clear()],
-  [/#\/parametrageComptes/, ({ resetCBO }) => resetCBO()],
+  [
+    /#\/parametrageComptes/,
+    ({ abmAccountsStore, resetBalancesElsewhere, resetCBO }) => {
+      resetCBO();
+      // Transfers, Wero and the gauge have lists of their own, with the names of the accounts.
+      resetBalancesElsewhere();
+      abmAccountsStore.reset();
+    },
+  ],
 ];
 
 /**
