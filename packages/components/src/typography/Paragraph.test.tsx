@@ -4,6 +4,8 @@ import { Paragraph } from './Paragraph';
 test.each([
   ['Code oublié ? Appelez-nous', 'Code oublié_? Appelez-nous'],
   ['Votre plafond de 5 000,00 EUR est atteint', 'Votre plafond de 5_000,00_EUR est atteint'],
+  ['Solde : - 12 345,67 €', 'Solde_: -_12_345,67_€'],
+  ['Le 05/03/2026 - 14:30', 'Le 05/03/2026 - 14:30'],
   ['Il reste 12 € au 31 12 2026', 'Il reste 12_€ au 31 12 2026'],
   ['Saisissez \n son adresse', 'Saisissez\nson adresse'],
 ])('keeps punctuation and amounts on one line: %s', (text, whole) => {
