@@ -4,6 +4,8 @@ export { unreachable } from './accessibility/unreachable';
 export {
   ThemeProvider,
   css,
+  fitText,
+  getLineLimit,
   getMaxFontSizeMultiplier,
   getTextCap,
   lightTheme,

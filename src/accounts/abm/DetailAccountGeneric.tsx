@@ -1,13 +1,6 @@
-import {
-  AccountAmount,
-  Button,
-  ButtonLabel,
-  Paragraph,
-  Spinner,
-  StyledReverseSectionList,
-  Wrapper,
-} from '@zq/components';
+import { Button, ButtonLabel, Paragraph, Spinner, StyledReverseSectionList, Wrapper } from '@zq/components';
 import { StyleSheet } from 'react-native';
+import { LargeAmount } from '@/accounts/LargeAmount';
 import { amountOf } from '@/accounts/montant';
 import { CardOperation } from '@/accounts/operations/CardOperation';
 import type { OperationsSection } from '@/accounts/operations/models';
@@ -80,8 +73,8 @@ const Summary = ({ account, buttons }: Pick<Props, 'account' | 'buttons'>) => {
   return (
     <Wrapper kind="large">
       {account.soldes && (
-        <AccountAmount
-          amount={account.soldes.soldeTotal ?? null}
+        <LargeAmount
+          amount={account.soldes.soldeTotal}
           currency={account.soldes.devise}
           style={styles.balance}
         />
@@ -97,7 +90,7 @@ const Summary = ({ account, buttons }: Pick<Props, 'account' | 'buttons'>) => {
         </Wrapper>
       )}
       {buttons.map(({ id, label, onPress }) => (
-        <Wrapper key={id} kind="small" centered>
+        <Wrapper key={id} kind="small" marginHorizontal centered>
           <Button accessibilityLabel={label} onPress={onPress}>
             <ButtonLabel>{label}</ButtonLabel>
           </Button>
@@ -109,13 +102,7 @@ const Summary = ({ account, buttons }: Pick<Props, 'account' | 'buttons'>) => {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingVertical: 32 },
-  balance: {
-    marginBottom: 8,
-    fontFamily: 'Montserrat-ExtraBold',
-    fontSize: 26,
-    lineHeight: 34,
-    textAlign: 'center',
-  },
+  balance: { marginBottom: 8 },
   // In a browser, the usual line height of `regularSmall` only suits a single line.
   day: { lineHeight: 18 },
   empty: { flex: 1, justifyContent: 'center' },

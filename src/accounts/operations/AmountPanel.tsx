@@ -1,13 +1,6 @@
-import { AccountAmount } from '@zq/components';
-import { StyleSheet } from 'react-native';
+import { LargeAmount } from '../LargeAmount';
 
 type Props = { amount: number | null; currency: string };
 
 /** Amount of an operation, in large digits above its details. */
-export const AmountPanel = ({ amount, currency }: Props) => (
-  <AccountAmount amount={amount} currency={currency} hasPositiveSymbol style={styles.amount} />
-);
-
-const styles = StyleSheet.create({
-  amount: { fontFamily: 'Montserrat-ExtraBold', fontSize: 26, lineHeight: 32, textAlign: 'center' },
-});
+export const AmountPanel = (props: Props) => <LargeAmount {...props} hasPositiveSymbol lineHeight={32} />;

@@ -70,7 +70,7 @@ const HeaderSearchOperationsNotActivated = observer(({ navigation, route }: Prop
         </View>
       )}
     >
-      <AccountHeaderTitle idTechnique={idTechnique} />
+      <AccountHeaderTitle beside="threeButtons" idTechnique={idTechnique} />
     </StackHeader>
   );
 });

@@ -10,6 +10,8 @@ import {
   Paragraph,
   UNDER_THE_HEADER,
   WindowWide,
+  fitText,
+  useColumnWidth,
   useComponentsTheme,
   useScaledFontSize,
   useStackHeaderHeights,
@@ -35,7 +37,8 @@ export const TabsListOperations = observer(({ route }: ScreenProps<'OperationsDe
   const account = accountParametersOf(route.params);
   const { isSearchActivated } = useStores().operationsStore;
   useSearchEnd();
-  const options = useTabOptions();
+  const longestTitle = 'Solde indicatif';
+  const options = useTabOptions(longestTitle);
   // In a browser, a hidden screen has no size. Without `Activity`, the lists would measure their rows again
   // and lose their position.
   const isAwake = useIsFocused() || Platform.OS !== 'web';
@@ -47,7 +50,7 @@ export const TabsListOperations = observer(({ route }: ScreenProps<'OperationsDe
             <CurrentOperations {...account} />
           ) : (
             <Tabs.Navigator backBehavior="none" screenOptions={options} style={CLIPPED} tabBar={renderTabBar}>
-              <Tabs.Screen name={Routes.CurrentOperations} options={{ title: 'Solde indicatif' }}>
+              <Tabs.Screen name={Routes.CurrentOperations} options={{ title: longestTitle }}>
                 {() => <CurrentOperations {...account} />}
               </Tabs.Screen>
               <Tabs.Screen name={Routes.FutureOperations} options={{ title: 'À venir' }}>
@@ -65,9 +68,13 @@ export const TabsListOperations = observer(({ route }: ScreenProps<'OperationsDe
 // of each tab. A clipped element never scrolls.
 const CLIPPED = Platform.OS === 'web' ? { overflow: 'clip' as 'hidden' } : undefined;
 
-const useTabOptions = (): MaterialTopTabNavigationOptions => {
+const useTabOptions = (longestTitle: string): MaterialTopTabNavigationOptions => {
   const { common } = useComponentsTheme().components;
   const labelColor = common.paragraph.regular.color;
+  // `useScaledFontSize` returns very small sizes, because it expects text that grows without a limit. This
+  // text has a limit, so it needs a minimum size.
+  const look = { ...common.paragraph.tabBarLabel, fontSize: Math.max(useScaledFontSize(), SMALLEST_LABEL) };
+  const size = fitText(longestTitle, look, useColumnWidth() / 2 - MARGINS);
   return {
     lazy: true,
     tabBarActiveTintColor: labelColor,
@@ -77,27 +84,20 @@ const useTabOptions = (): MaterialTopTabNavigationOptions => {
       borderBottomColor: common.titleColor.regular.color,
     },
     tabBarItemStyle: styles.tab,
-    tabBarLabel: ({ children, color }) => <TabLabel color={color}>{children}</TabLabel>,
+    // The library's own title grows beyond the application's limit, and its second line would cover the
+    // balance.
+    tabBarLabel: ({ children, color }) => (
+      <Paragraph kind="tabBarLabel" numberOfLines={1} style={{ color, ...size }}>
+        {children}
+      </Paragraph>
+    ),
     tabBarStyle: [styles.tabBar, common.pageBackground],
   };
 };
 
-/**
- * Title of a tab. The library's own title grows beyond the application's limit, and its second line would
- * cover the balance.
- */
-const TabLabel = ({ children, color }: { children: string; color: string }) => {
-  // `useScaledFontSize` returns very small sizes, because it expects text that grows without a limit. This
-  // text has a limit, so it needs a minimum size.
-  const fontSize = Math.max(useScaledFontSize(), SMALLEST_LABEL);
-  return (
-    <Paragraph kind="tabBarLabel" numberOfLines={1} style={{ color, fontSize }}>
-      {children}
-    </Paragraph>
-  );
-};
-
 const SMALLEST_LABEL = 12;
+/** Width of both margins of a tab. */
+const MARGINS = 8;
 
 const TabBar = (props: MaterialTopTabBarProps) => {
   const { fullHeaderHeight } = useStackHeaderHeights();

@@ -7,9 +7,9 @@ type Props = { children?: string; idTechnique?: string };
 /** Header with the title of the screen and the name of the account below it. */
 export const RibHeader = ({ children, idTechnique }: Props) => (
   <View>
-    <NavigationHeaderTitle>{children}</NavigationHeaderTitle>
+    <NavigationHeaderTitle beside="secondLine">{children}</NavigationHeaderTitle>
     <View style={styles.account}>
-      <AccountHeaderTitle idTechnique={idTechnique} />
+      <AccountHeaderTitle beside="secondLine" idTechnique={idTechnique} />
     </View>
   </View>
 );

@@ -1,6 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { Icon, NotificationTile, Paragraph, Title } from '@zq/components';
+import {
+  Icon,
+  NotificationTile,
+  Paragraph,
+  Title,
+  fitText,
+  getMaxFontSizeMultiplier,
+  useComponentsTheme,
+} from '@zq/components';
 import { formatDateMoisLettreFr } from '@zq/core';
 import { StyleSheet, View } from 'react-native';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
@@ -19,7 +27,11 @@ type Props = {
 /** Card with an unread alert. The customer marks it as read by opening or closing it. */
 export const AlertingNotificationItem = ({ alerte, index, centered, hide }: Props) => {
   const { navigate } = useNavigation<Navigation>();
+  const { title, paragraph } = useComponentsTheme().components.common;
   const { idAlerte, descriptifCourtAlerte, libellePrestation, timestampDateEffetAlerte } = alerte;
+
+  // The tile has a fixed height, so a long text that is enlarged gets more lines, but smaller letters.
+  const lines = getMaxFontSizeMultiplier() > 1 ? 4 : 2;
 
   const track = (click: 'AccueilNotification' | 'HideAlertAndSampleNotification') =>
     trackClickHere(click, {
@@ -57,11 +69,19 @@ export const AlertingNotificationItem = ({ alerte, index, centered, hide }: Prop
         <AlerteIcon {...alerte} />
         <View style={styles.texts}>
           {!!libellePrestation && (
-            <Paragraph kind="regularSmall" numberOfLines={1}>
+            <Paragraph
+              kind="regularSmall"
+              numberOfLines={1}
+              style={fitText(libellePrestation, paragraph.regularSmall, TEXT_WIDTH)}
+            >
               {libellePrestation}
             </Paragraph>
           )}
-          <Title kind="semi" numberOfLines={2}>
+          <Title
+            kind="semi"
+            numberOfLines={lines}
+            style={fitText(descriptifCourtAlerte, title.semi, TEXT_WIDTH, lines)}
+          >
             {descriptifCourtAlerte}
           </Title>
         </View>
@@ -69,6 +89,9 @@ export const AlertingNotificationItem = ({ alerte, index, centered, hide }: Prop
     </NotificationTile>
   );
 };
+
+/** Width of the tile beside the icon, without the margins. */
+const TEXT_WIDTH = 174;
 
 const AlerteIcon = ({ pictoCategTypeAlerte, pictoTypeAlerte }: Alerte) => {
   const type = getTypeAlerteIcon(pictoTypeAlerte);

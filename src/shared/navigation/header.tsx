@@ -1,6 +1,15 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { HeaderBackButton, HeaderBackground, SharedStatusBar, Title, Wrapper } from '@zq/components';
-import { Platform } from 'react-native';
+import {
+  HeaderBackButton,
+  HeaderBackground,
+  SharedStatusBar,
+  Title,
+  Wrapper,
+  fitText,
+  getMaxFontSizeMultiplier,
+  useComponentsTheme,
+} from '@zq/components';
+import { Platform, useWindowDimensions } from 'react-native';
 import { Routes, type Navigation } from './routes';
 
 type HeaderSettings = { onBackPress?: () => void; kind?: 'dark' };
@@ -67,20 +76,37 @@ export const handleNavigationBackPress =
     }
   };
 
+type HeaderTitleProps = { children?: string; kind?: 'dark'; beside?: keyof typeof WIDTHS };
+
 /** Title of a header, in one centred line. */
-export const NavigationHeaderTitle = ({ children, kind }: { children?: string; kind?: 'dark' }) =>
-  children ? (
+export const NavigationHeaderTitle = ({ children, kind, beside }: HeaderTitleProps) => {
+  const size = useTitleSize(children, beside);
+  return children ? (
     <Title
       kind="secondary"
       kindColor={kind === 'dark' ? 'regular' : 'reverse'}
       centered
       numberOfLines={1}
       ellipsizeMode="tail"
-      style={titleStyle}
+      style={[titleStyle, size]}
     >
       {children}
     </Title>
   ) : null;
+};
+
+/** Returns the size at which a title fits between the buttons of a header, and isn't higher than the header. */
+export const useTitleSize = (title = '', beside: keyof typeof WIDTHS = 'arrow') => {
+  const { secondary } = useComponentsTheme().components.common.title;
+  const { width } = useWindowDimensions();
+  const { fontSize, lineHeight } = fitText(title, secondary, width - WIDTHS[beside]);
+  return { fontSize, lineHeight: Math.min(lineHeight, LOWEST_BAR / Math.max(1, getMaxFontSizeMultiplier())) };
+};
+
+/** Width that an enlarged title leaves for what is beside it. Next to a second line, a title doesn't grow. */
+const WIDTHS = { arrow: 128, threeButtons: Platform.OS === 'web' ? 168 : 136, secondLine: Infinity };
+/** Height of the lowest header, which is that of an iPhone. */
+const LOWEST_BAR = 44;
 
 /** Margin around the buttons of a header in a browser. Phones add one by themselves. */
 export const headerButtonStyle = Platform.OS === 'web' ? { marginHorizontal: 16 } : undefined;

@@ -3,7 +3,7 @@ import { LinkWithIcon } from '../buttons/LinkWithIcon';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../icons';
 import { useModalContext } from '../modal/modalContext';
-import { lightTheme } from '../theme';
+import { fitText, getMaxFontSizeMultiplier, lightTheme } from '../theme';
 import { shadow } from '../tiles/shadow';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
 import { Title } from '../typography/Title';
@@ -22,8 +22,9 @@ export type SelfCareShortcut = {
 
 type PictureProps = {
   image: ImageSourcePropType;
-  maskedCardNumber: string;
-  clientName: string;
+  /** The bank can leave out the number and the holder. */
+  maskedCardNumber?: string;
+  clientName?: string;
   /** Colour of the texts on the picture, light or dark to suit it. */
   infoTextKindColor?: ParagraphProps['kindColor'];
   isCardImageDisabled: boolean;
@@ -87,13 +88,18 @@ const CardPicture = ({
   <View style={cardFrame}>
     <View style={styles.picture}>
       <Image source={image} resizeMode="cover" fadeDuration={0} aria-hidden style={styles.face} />
-      <View style={styles.captions}>
-        <Paragraph kind="captionSmall" kindColor={infoTextKindColor} numberOfLines={1}>
-          {maskedCardNumber}
-        </Paragraph>
-        <Paragraph kind="captionSmall" kindColor={infoTextKindColor} numberOfLines={1} ellipsizeMode="tail">
-          {clientName}
-        </Paragraph>
+      <View style={[styles.captions, getMaxFontSizeMultiplier() > 1 && styles.wideCaptions]}>
+        {[maskedCardNumber, clientName].map((caption, index) => (
+          <Paragraph
+            key={index}
+            kind="captionSmall"
+            kindColor={infoTextKindColor}
+            numberOfLines={1}
+            style={fitText(caption ?? '', common.paragraph.captionSmall, CAPTION_WIDTH)}
+          >
+            {caption}
+          </Paragraph>
+        ))}
       </View>
       <DisabledCalque isVisible={isCardImageDisabled} borderRadius={CARD_RADIUS}>
         {disabledIcon && (
@@ -173,7 +179,7 @@ const Shortcut = ({
     accessibilityLabel={accessibilityLabel}
     disabled={isDisabled}
     onPress={isDisabled ? undefined : onPress}
-    style={styles.shortcut}
+    style={[styles.shortcut, { maxWidth: 144 * Math.max(1, getMaxFontSizeMultiplier()) }]}
   >
     <View style={[styles.raised, styles.shortcutIcon]}>
       <Icon name={icon} size={24} />
@@ -187,13 +193,23 @@ const Shortcut = ({
 
 const { card, cardHeader, common } = lightTheme.components;
 
+/** Margin around the captions on the picture. */
+const CAPTION_MARGIN = 12;
+const CAPTION_WIDTH = CARD_WIDTH - 2 * CAPTION_MARGIN;
+
 const styles = StyleSheet.create({
   header: { alignItems: 'center' },
   picture: { flex: 1, borderRadius: CARD_RADIUS, overflow: 'hidden' },
   // An image keeps its own size unless width and height are set. Setting only its edges to 0 doesn't resize
   // it.
   face: { position: 'absolute', width: '100%', height: '100%' },
-  captions: { position: 'absolute', left: 12, bottom: 12, maxWidth: CARD_WIDTH * 0.7 },
+  captions: {
+    position: 'absolute',
+    left: CAPTION_MARGIN,
+    bottom: CAPTION_MARGIN,
+    maxWidth: CARD_WIDTH * 0.7,
+  },
+  wideCaptions: { maxWidth: CAPTION_WIDTH },
   disabledIcon: { padding: 4, borderRadius: 4 },
   pills: {
     flexDirection: 'row',
@@ -216,7 +232,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
   },
   // Grows with its label. Shortcuts that don't fit in one row wrap into a second one.
-  shortcut: { flexGrow: 1, minWidth: 66, maxWidth: 144, alignItems: 'center', paddingBottom: 8 },
+  shortcut: { flexGrow: 1, minWidth: 66, alignItems: 'center', paddingBottom: 8 },
   shortcutIcon: { padding: 12, borderRadius: 24, marginBottom: 8 },
   shortcutLabel: { fontSize: 12, paddingHorizontal: 2 },
 });

@@ -100,6 +100,11 @@ describe("the top of a card's page", () => {
     expect(screen.getByRole('button', { name: 'Code secret' })).toBeDisabled();
   });
 
+  test('is drawn if the bank leaves out the number and the holder', () => {
+    draw({ maskedCardNumber: undefined, clientName: undefined });
+    expect(screen.getByRole('button', { name: 'Verrouiller' })).toBeOnTheScreen();
+  });
+
   test('opens the options in a panel', () => {
     draw();
     press('Souscrire une option pour ma carte');

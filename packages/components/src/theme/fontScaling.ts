@@ -23,6 +23,51 @@ export const getMaxFontSizeMultiplier = (): number =>
   Math.min(validScale(PixelRatio.getFontScale()), MAXIMUM);
 
 /**
+ * Returns the number of lines for a text that has one line at the phone's normal text size. Enlarged text needs
+ * more lines for the same words.
+ */
+export const getLineLimit = (): number => Math.ceil(2 * getEnlargement() - 1);
+
+type Look = { fontFamily: string; fontSize: number; lineHeight: number };
+
+/**
+ * Returns the largest size at which a text fits into this number of lines, but never less than at the phone's
+ * normal text size. Nothing is measured, so the text doesn't move after it was drawn.
+ */
+export const fitText = (
+  text: string,
+  { fontFamily, fontSize, lineHeight }: Look,
+  room: number,
+  lines = 1,
+): Omit<Look, 'fontFamily'> => {
+  const enlargement = getEnlargement();
+  const longestWord = Math.max(...text.split(/[ \n]/).map(widthOf));
+  // A word that doesn't fit moves to the next line and leaves a gap, which can be as wide as the longest word.
+  const width = longestWord + (widthOf(text) - longestWord) / lines;
+  const fitting = room / (width * fontSize * (fontFamily.startsWith('SourceSans') ? 0.8 : 1));
+  const share = Math.max(1, Math.min(enlargement, fitting)) / enlargement;
+  return { fontSize: fontSize * share, lineHeight: lineHeight * share };
+};
+
+const getEnlargement = () => Math.max(1, getMaxFontSizeMultiplier());
+
+/** Returns the width of a text in Montserrat's bold letters, relative to the font size. It is rounded up. */
+const widthOf = (text: string): number => {
+  let width = 0;
+  for (const letter of text) {
+    width += WIDTHS.find(([letters]) => letters.test(letter))?.[1] ?? 0.69;
+  }
+  return width;
+};
+
+const WIDTHS = [
+  [/[\s.,:;!'’|ijlI]/, 0.34],
+  [/[frt1*()°-]/, 0.45],
+  [/[mwMW]/, 1.08],
+  [/[A-ZÀ-Þ€]/, 0.78],
+] as const;
+
+/**
  * Returns the font size for the label of a tab. It shrinks while other text grows, so that the label still
  * fits.
  */

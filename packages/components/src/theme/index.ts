@@ -1,5 +1,7 @@
 export { css } from './css';
 export {
+  fitText,
+  getLineLimit,
   getMaxFontSizeMultiplier,
   getTextCap,
   setMaxFontSizeMultiplier,

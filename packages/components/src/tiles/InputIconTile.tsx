@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Icon, type IconSource } from '../icons';
+import { useColumnWidth } from '../page/column';
+import { fitText, useTheme } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
 import { Wrapper } from '../typography/Wrapper';
 import { Tile } from './Tile';
@@ -21,27 +23,34 @@ export const InputIconTile = ({
   iconPosition: position = 'right',
   accessibilityLabel,
   iconSource,
-}: InputIconTileProps) => (
-  <Wrapper marginHorizontal style={position === 'right' ? styles.row : styles.reversed}>
-    <Tile onPress={onPress} innerStyle={styles.value}>
-      <Paragraph
-        kind="extraBold"
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        accessibilityLabel={`${accessibilityLabel}, ${inputValue}`}
+}: InputIconTileProps) => {
+  const { extraBold } = useTheme().components.common.paragraph;
+  const size = fitText(inputValue, extraBold, useColumnWidth() - BESIDE_VALUE);
+  return (
+    <Wrapper marginHorizontal style={position === 'right' ? styles.row : styles.reversed}>
+      <Tile onPress={onPress} innerStyle={styles.value}>
+        <Paragraph
+          kind="extraBold"
+          numberOfLines={1}
+          accessibilityLabel={`${accessibilityLabel}, ${inputValue}`}
+          style={size}
+        >
+          {inputValue}
+        </Paragraph>
+      </Tile>
+      <Tile
+        onPress={onPress}
+        accessibilityLabel={accessibilityLabel}
+        innerStyle={[styles.icon, position === 'left' && styles.spaced]}
       >
-        {inputValue}
-      </Paragraph>
-    </Tile>
-    <Tile
-      onPress={onPress}
-      accessibilityLabel={accessibilityLabel}
-      innerStyle={[styles.icon, position === 'left' && styles.spaced]}
-    >
-      <Icon name={iconSource} style={styles.image} />
-    </Tile>
-  </Wrapper>
-);
+        <Icon name={iconSource} style={styles.image} />
+      </Tile>
+    </Wrapper>
+  );
+};
+
+/** Width of the icon and of all margins. */
+const BESIDE_VALUE = 152;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },

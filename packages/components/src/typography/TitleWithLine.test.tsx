@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { PixelRatio } from 'react-native';
+import { Dimensions, PixelRatio, StyleSheet, type TextStyle } from 'react-native';
 import { palette } from '../theme';
 import { TitleWithLine } from './TitleWithLine';
 
@@ -60,4 +60,15 @@ test('with enlarged text the bar is at the left, and nothing is measured', () =>
   render(<TitleWithLine>Récapitulatif</TitleWithLine>);
   expect(screen.getAllByText('Récapitulatif', { includeHiddenElements: true })).toHaveLength(1);
   expect(screen.getByTestId('title-line')).toHaveStyle({ left: 0 });
+});
+
+test('a long word grows only as far as it fits on the screen', () => {
+  enlargeText(2);
+  jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 320, height: 568, scale: 2, fontScale: 2 });
+  const sizeOf = (text: string) => {
+    render(<TitleWithLine>{text}</TitleWithLine>);
+    const { fontSize = 0 } = StyleSheet.flatten(screen.getByText(text).props.style as TextStyle);
+    return Math.round(2 * fontSize);
+  };
+  expect(['À qui ?', 'Récapitulatif'].map(sizeOf)).toEqual([44, 29]);
 });

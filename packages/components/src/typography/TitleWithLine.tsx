@@ -1,8 +1,9 @@
 import { memo, useRef, useState } from 'react';
 import { StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
-import { getMaxFontSizeMultiplier, getTextCap, useTheme, type Theme } from '../theme';
+import { useColumnWidth } from '../page/column';
+import { fitText, getMaxFontSizeMultiplier, getTextCap, useTheme, type Theme } from '../theme';
 import { findRoom } from './findRoom';
-import { keepPunctuation } from './keepPunctuation';
+import { joinPunctuation } from './keepPunctuation';
 import { headingLevel, type TitleColor } from './Title';
 
 export type TitleWithLineProps = {
@@ -31,6 +32,13 @@ export const TitleWithLine = memo(
     const [blockWidth, setBlockWidth] = useState(Infinity);
     const [room, setRoom] = useState(Infinity);
     const isEnlarged = getMaxFontSizeMultiplier() > 1;
+    const text = joinPunctuation(children);
+    const size = fitText(
+      'textTransform' in title[kind] ? text.toUpperCase() : text,
+      title[kind],
+      useColumnWidth() - (centered ? BESIDE_BUTTONS : MARGINS),
+      Infinity,
+    );
     // The bar is hidden until its place is known. Otherwise it would visibly jump.
     const isPlaceKnown = isEnlarged || (lineWidth > 0 && blockWidth < Infinity);
 
@@ -50,9 +58,9 @@ export const TitleWithLine = memo(
         <Text
           maxFontSizeMultiplier={getTextCap()}
           numberOfLines={numberOfLines}
-          style={[centered && styles.centeredText, title[kind], titleColor[kindColor]]}
+          style={[centered && styles.centeredText, title[kind], titleColor[kindColor], size]}
         >
-          {keepPunctuation(children)}
+          {text}
         </Text>
         {!isEnlarged && children ? (
           <LastLine text={children} style={title[kind]} onWidth={setLineWidth} />
@@ -71,6 +79,11 @@ export const TitleWithLine = memo(
     );
   },
 );
+
+/** Width of both margins of a page. */
+const MARGINS = 48;
+/** Width that a centred title leaves free, because a header can have a button beside it. */
+const BESIDE_BUTTONS = 96;
 
 /** Ignores a width of 0, which a browser reports for everything on a covered screen. */
 const whenInSight =

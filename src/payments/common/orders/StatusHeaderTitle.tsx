@@ -1,5 +1,6 @@
 import { StatusLed, Title } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
+import { useTitleSize } from '@/shared/navigation/header';
 
 export type OrderLed = 'inProgress' | 'active' | 'inactive' | 'blocked';
 
@@ -15,7 +16,12 @@ export const StatusHeaderTitle = ({
     <View>
       <StatusLed kind={statusLedKind} withBorder />
     </View>
-    <Title kind="secondary" kindColor="reverse" numberOfLines={1} style={styles.title}>
+    <Title
+      kind="secondary"
+      kindColor="reverse"
+      numberOfLines={1}
+      style={[styles.title, useTitleSize(children)]}
+    >
       {children}
     </Title>
   </View>

@@ -1,26 +1,38 @@
-import { Paragraph, StatusLed } from '@zq/components';
+import { Paragraph, StatusLed, fitText, useColumnWidth, useComponentsTheme } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { getLedKindStatus, statusToDisplay } from '../rules/orders';
 import type { OrderPayment } from '../services/records';
 
 /** Payment of a permanent transfer. Two of them fill a row. */
-export const Payment = ({ statut, dateExecution }: OrderPayment) => (
-  <View style={styles.payment}>
-    <StatusLed kind={getLedKindStatus(statut)} />
-    <View style={styles.texts}>
-      {statut ? (
-        <Paragraph kind="regularSmallBold" accessibilityLabel={statut}>
-          {`${statusToDisplay(statut, false)} : `}
-        </Paragraph>
-      ) : null}
-      {dateExecution ? (
-        <Paragraph kind="regularSmall" kindColor="greyLight" accessibilityLabel={dateExecution}>
-          {dateExecution}
-        </Paragraph>
-      ) : null}
+export const Payment = ({ statut, dateExecution }: OrderPayment) => {
+  const { regularSmall } = useComponentsTheme().components.common.paragraph;
+  const room = useColumnWidth() / 2 - MARGINS;
+  return (
+    <View style={styles.payment}>
+      <StatusLed kind={getLedKindStatus(statut)} />
+      <View style={styles.texts}>
+        {statut ? (
+          <Paragraph kind="regularSmallBold" accessibilityLabel={statut}>
+            {`${statusToDisplay(statut, false)} : `}
+          </Paragraph>
+        ) : null}
+        {dateExecution ? (
+          <Paragraph
+            kind="regularSmall"
+            kindColor="greyLight"
+            accessibilityLabel={dateExecution}
+            style={fitText(dateExecution, regularSmall, room)}
+          >
+            {dateExecution}
+          </Paragraph>
+        ) : null}
+      </View>
     </View>
-  </View>
-);
+  );
+};
+
+/** Width of the margins and the coloured dot. */
+const MARGINS = 40;
 
 const styles = StyleSheet.create({
   payment: { width: '50%', flexDirection: 'row', alignItems: 'center', paddingLeft: 16, marginBottom: 12 },

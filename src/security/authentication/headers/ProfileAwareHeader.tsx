@@ -1,9 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Icon, Paragraph, Title } from '@zq/components';
+import {
+  Icon,
+  Paragraph,
+  Title,
+  fitText,
+  getMaxFontSizeMultiplier,
+  useComponentsTheme,
+} from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { getCurrentProfile, getLastUsedProfile, resetCurrentProfile } from '@zq/multi-profile';
 import { useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 import { BankLogo } from './BankLogo';
@@ -31,6 +38,14 @@ type ProfileAwareHeaderProps = {
  */
 export const ProfileAwareHeader = ({ titleMode, onGoBack, onOpenProfiles }: ProfileAwareHeaderProps) => {
   const label = useProfileLabel();
+  const { title, paragraph } = useComponentsTheme().components.common;
+  const { width } = useWindowDimensions();
+  const look = titleMode === 'label' ? title.secondary : paragraph.semiTitle;
+  const lines = getMaxFontSizeMultiplier() > 1 ? 2 : 1;
+  const name = {
+    numberOfLines: lines,
+    style: [styles.name, fitText(label, look, width * SHARE - ICON, lines)],
+  };
 
   const goBack = () => {
     if (onGoBack?.() === 'next') {
@@ -55,7 +70,7 @@ export const ProfileAwareHeader = ({ titleMode, onGoBack, onOpenProfiles }: Prof
         {titleMode === 'label' ? (
           <View style={styles.profile}>
             <Icon name="ico_profile" style={styles.icon} />
-            <Title kind="secondary" centered numberOfLines={1}>
+            <Title kind="secondary" centered {...name}>
               {label}
             </Title>
           </View>
@@ -66,7 +81,7 @@ export const ProfileAwareHeader = ({ titleMode, onGoBack, onOpenProfiles }: Prof
       {titleMode === 'logo' && (
         <View style={[styles.profile, styles.below]}>
           <Icon name="ico_profile" style={styles.icon} />
-          <Paragraph kind="semiTitle" centered underLine numberOfLines={1} onPress={openProfiles}>
+          <Paragraph kind="semiTitle" centered underLine {...name} onPress={openProfiles}>
             {label}
           </Paragraph>
         </View>
@@ -87,14 +102,20 @@ const useProfileLabel = (): string => {
 
 const readLabel = () => (getCurrentProfile() ?? getLastUsedProfile())?.label ?? '';
 
+/** Part of the screen's width that the icon and the name can take. */
+const SHARE = 0.6;
+/** Width of the icon with its margin. */
+const ICON = 32;
+
 const styles = StyleSheet.create({
   profile: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     flexShrink: 1,
-    maxWidth: '60%',
+    maxWidth: `${100 * SHARE}%`,
   },
+  name: { flexShrink: 1 },
   below: { alignSelf: 'center', margin: 16 },
   icon: { width: 24, height: 24, marginRight: 8 },
 });

@@ -8,6 +8,9 @@ import {
   RowWrapper,
   Title,
   Wrapper,
+  fitText,
+  getMaxFontSizeMultiplier,
+  useColumnWidth,
   useComponentsTheme,
   useModalContext,
 } from '@zq/components';
@@ -71,8 +74,9 @@ export const IdentifiantForm = memo(
             onBlur={onBlur}
             keyboardType="number-pad"
             returnKeyType="done"
-            placeholder="Saisissez votre identifiant"
-            accessibilityLabel="Saisissez votre identifiant"
+            placeholder={HINT}
+            accessibilityLabel={HINT}
+            style={useFittingHint(userId === '')}
           />
           {isUserIdValid && (
             <Icon
@@ -106,6 +110,25 @@ export const IdentifiantForm = memo(
     );
   },
 );
+
+const HINT = 'Saisissez votre identifiant';
+/** Width of both margins of the field. */
+const MARGINS = 48;
+
+/** Returns a style with which the whole hint of the empty field is visible, even if the text is enlarged. */
+const useFittingHint = (isEmpty: boolean) => {
+  const { fontSize } = useComponentsTheme().components.formInput.authentication;
+  const enlargement = getMaxFontSizeMultiplier();
+  const lineHeight = 1.5 * fontSize;
+  const hint = fitText(HINT, { fontFamily: '', fontSize, lineHeight }, useColumnWidth() - MARGINS);
+  return (
+    enlargement > 1 && {
+      fontSize: isEmpty ? hint.fontSize : fontSize,
+      // The hint is lower than the typed number, which must not push the page down.
+      minHeight: lineHeight * enlargement,
+    }
+  );
+};
 
 const RememberMeExplanation = () => (
   <>
