@@ -8,7 +8,7 @@ import { Routes, type Navigation } from '@/shared/navigation/routes';
 export const Footer = ({ onAccessibilityPress }: { onAccessibilityPress: () => void }) => {
   const navigation = useNavigation<Navigation>();
   return (
-    <Wrapper kind="large">
+    <Wrapper kind="large" marginHorizontal>
       <Wrapper centered kind="regular">
         <Pressable
           style={styles.button}

@@ -68,7 +68,7 @@ const RowTitle = (props: Pick<TitleProps, 'children' | 'style'>) => (
 );
 
 const Row = ({ result, children }: { result: string; children: ReactNode }) => (
-  <Wrapper kind="small" style={styles.row}>
+  <Wrapper kind="small" style={[styles.row, getMaxFontSizeMultiplier() > 1 && styles.wrapped]}>
     {children}
     <Paragraph kind="negative" style={styles.result}>
       {result}
@@ -78,12 +78,14 @@ const Row = ({ result, children }: { result: string; children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
-  title: { flex: 1, marginRight: 16 },
-  explained: { flex: 1, flexDirection: 'row', alignItems: 'center', marginRight: 16 },
+  // If the text is enlarged, a value that doesn't fit beside its title stands below it.
+  wrapped: { flexWrap: 'wrap' },
+  title: { flexGrow: 1, flexShrink: 1, marginRight: 16 },
+  explained: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', marginRight: 16 },
   explainedTitle: { flexShrink: 1 },
   info: { width: 16, height: 16, marginLeft: 4 },
   // A long value wraps, so that the title keeps enough room.
-  result: { maxWidth: '60%', textAlign: 'right' },
+  result: { flexShrink: 0, maxWidth: '60%', marginLeft: 'auto', textAlign: 'right' },
   // In a browser, the usual line height of `regularSmall` only suits a single line.
   section: { lineHeight: 18 },
 });

@@ -1,26 +1,30 @@
-import { Icon, Paragraph, RowWrapper, Tile, getMaxFontSizeMultiplier } from '@zq/components';
+import { Icon, Paragraph, RowWrapper, Tile, getLineLimit, getMaxFontSizeMultiplier } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 
 /** Tile of an account that is still being opened. */
-export const UnavailableAccountCard = ({ label }: { label: string }) => (
-  <Tile isShadowVisible={false}>
-    <Icon name="picto_info" size={16} style={styles.icon} />
-    <RowWrapper style={styles.texts}>
-      <View style={styles.account}>
-        <Paragraph kind="regularSmallBold" numberOfLines={getMaxFontSizeMultiplier() > 1 ? 2 : 1}>
-          {label}
+export const UnavailableAccountCard = ({ label }: { label: string }) => {
+  const isEnlarged = getMaxFontSizeMultiplier() > 1;
+  return (
+    <Tile isShadowVisible={false}>
+      <Icon name="picto_info" size={16} style={styles.icon} />
+      <RowWrapper style={[styles.texts, isEnlarged && styles.stacked]}>
+        <View style={styles.account}>
+          <Paragraph kind="regularSmallBold" numberOfLines={getLineLimit()}>
+            {label}
+          </Paragraph>
+          <Paragraph kind="captionMedium">{'Consultation bientôt\ndisponible'}</Paragraph>
+        </View>
+        <Paragraph kind="caption" numberOfLines={2}>
+          {"En cours\nd'ouverture"}
         </Paragraph>
-        <Paragraph kind="captionMedium">{'Consultation bientôt\ndisponible'}</Paragraph>
-      </View>
-      <Paragraph kind="caption" numberOfLines={2}>
-        {"En cours\nd'ouverture"}
-      </Paragraph>
-    </RowWrapper>
-  </Tile>
-);
+      </RowWrapper>
+    </Tile>
+  );
+};
 
 const styles = StyleSheet.create({
   icon: { marginRight: 12, alignSelf: 'center' },
   texts: { flex: 1, justifyContent: 'space-between', columnGap: 12 },
+  stacked: { flexDirection: 'column' },
   account: { flexShrink: 1 },
 });

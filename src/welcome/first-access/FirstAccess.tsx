@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
   column: { alignSelf: 'center', width: '100%', maxWidth: 480 },
   welcome: { flexGrow: 1, paddingHorizontal: 24 },
   buttons: { paddingHorizontal: 48 },
-  prospects: { alignItems: 'center', justifyContent: 'center' },
+  prospects: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
   arrow: { width: 16, height: 16 },
 });

@@ -14,12 +14,15 @@ export const ArrowButton = ({ label, isLoading = false, ...props }: ArrowButtonP
     <Spinner />
   ) : (
     <Touchable {...props} hitSlop={10} style={styles.button}>
-      <ButtonLabel kind="patrimoine">{label}</ButtonLabel>
+      <ButtonLabel kind="patrimoine" style={styles.label}>
+        {label}
+      </ButtonLabel>
       <Icon testID="icon" name="ico_long_arrow_right_red" style={styles.icon} />
     </Touchable>
   );
 
 const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center' },
+  button: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', maxWidth: '100%' },
+  label: { flexShrink: 1 },
   icon: { marginHorizontal: 8 },
 });

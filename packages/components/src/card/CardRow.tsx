@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Icon, type IconSource } from '../icons';
-import { getMaxFontSizeMultiplier } from '../theme';
+import { getLineLimit } from '../theme';
 import { Tile, type TileProps } from '../tiles/Tile';
 import { Paragraph } from '../typography/Paragraph';
 import { Title } from '../typography/Title';
@@ -25,7 +25,7 @@ export const CardRow = ({
   iconSize = 32,
   accessibilityIcon,
   title,
-  titleLines = getMaxFontSizeMultiplier() > 1 ? 2 : 1,
+  titleLines = getLineLimit(),
   tag,
   description,
   descriptionStyle,

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
 import { Icon, type IconSource } from '../icons';
-import { getMaxFontSizeMultiplier } from '../theme';
+import { getLineLimit } from '../theme';
 import { StyledImageView } from '../tiles/AccountIcon';
 import { Tile, type TileProps } from '../tiles/Tile';
 import { FlexTitle, type TitleProps } from '../typography/Title';
@@ -36,7 +36,7 @@ export const ContextMenuTile = ({
       )}
       <FlexTitle
         kind={kindTitle}
-        numberOfLines={getMaxFontSizeMultiplier() > 1 ? 2 : 1}
+        numberOfLines={getLineLimit()}
         adjustsFontSizeToFit
         minimumFontScale={0.85}
         accessibilityRole="text"

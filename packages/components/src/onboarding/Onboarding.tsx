@@ -28,7 +28,7 @@ export const Onboarding = ({
   // Height of the highest texts so far, measured in a window of this width.
   const [highest, setHighest] = useState({ width: 0, height: 0 });
   const carousel = useRef<CarouselHandle>(null);
-  const { width, isSmallDevice } = useDimensions();
+  const { width, height, isSmallDevice } = useDimensions();
 
   const activate = (page: number) =>
     requestAnimationFrame(() =>
@@ -57,6 +57,8 @@ export const Onboarding = ({
   const usualPosition = isSmallDevice ? SMALL_DEVICE_DOT_POSITION : dotPosition || DOT_POSITION;
   // Keeps the dots above the texts, even if the customer has enlarged them.
   const position = Math.max(usualPosition, highest.width === width ? highest.height : 0);
+  // If the texts are as high as the screen, the customer scrolls them. The dots would lie on them.
+  const areDotsVisible = position + DOTS_HEIGHT <= height;
 
   return (
     <Carousel
@@ -64,7 +66,7 @@ export const Onboarding = ({
       data={slides}
       swipeEnabled={false}
       onChangeIndex={activate}
-      dotPosition={position}
+      dotPosition={areDotsVisible ? position : 2 * height}
       renderItem={({ item }) => (
         <OnboardingItem
           key={item.id}
@@ -73,7 +75,7 @@ export const Onboarding = ({
           onTrackScreen={onTrackScreen}
           onTrackClick={onTrackClick}
           onPressButton={pressButton}
-          bodyHeight={position + DOTS_HEIGHT}
+          bodyHeight={areDotsVisible ? position + DOTS_HEIGHT : undefined}
           onTextHeight={makeRoom}
         />
       )}

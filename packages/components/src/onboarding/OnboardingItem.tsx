@@ -1,6 +1,6 @@
 import { VectorAnimation, ZQDeviceInfo, type VectorAnimationHandle } from '@zq/platform';
 import { memo, useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Link } from '../buttons/Link';
 import { Icon } from '../icons';
 import { giveFocus } from '../modal/giveFocus';
@@ -14,8 +14,11 @@ export type OnboardingItemProps = Slide &
   Helpers &
   Tracking & {
     onPressButton: (button: SlideButton) => void;
-    /** Minimum height of the texts and the dots above them. The picture gets the rest. */
-    bodyHeight: number;
+    /**
+     * Minimum height of the texts and the dots above them. The picture gets the rest. Undefined if the dots
+     * aren't visible.
+     */
+    bodyHeight?: number;
     onTextHeight: (height: number) => void;
   };
 
@@ -76,7 +79,8 @@ export const OnboardingItem = memo(
     };
 
     return (
-      <View style={styles.slide}>
+      // Enlarged text can be higher than a small screen.
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.slide}>
         {passButton?.activePassButton && (
           <Wrapper marginHorizontal style={styles.pass}>
             <Link onPress={leave}>Passer</Link>
@@ -94,7 +98,7 @@ export const OnboardingItem = memo(
             )
           )}
         </View>
-        <View style={[styles.body, { minHeight: bodyHeight }]}>
+        <View style={bodyHeight ? [styles.body, { minHeight: bodyHeight }] : styles.highBody}>
           <View ref={body} onLayout={({ nativeEvent }) => onTextHeight(nativeEvent.layout.height)}>
             <Wrapper kind="small" marginHorizontal>
               <Wrapper kind={textSpacing}>
@@ -120,7 +124,7 @@ export const OnboardingItem = memo(
             ))}
           </View>
         </View>
-      </View>
+      </ScrollView>
     );
   },
 );
@@ -128,12 +132,13 @@ export const OnboardingItem = memo(
 const optional = (params: object | undefined) => (params ? ([params] as const) : ([] as const));
 
 const styles = StyleSheet.create({
-  slide: { flex: 1 },
+  slide: { flexGrow: 1 },
   pass: { alignItems: 'flex-end', marginVertical: 11 },
   // Written out, because browsers take the picture's own height as the basis of a plain `flex: 1.4`.
   media: { flexGrow: 1.4, flexShrink: 1, flexBasis: 0, alignItems: 'center', justifyContent: 'flex-end' },
   picture: { height: '100%' },
   body: { flex: 1, justifyContent: 'flex-end' },
+  highBody: { flexGrow: 1, justifyContent: 'flex-end' },
   title: { color: palette.faceDark, fontFamily: 'SourceSansPro-Bold' },
   description: { color: palette.grayFont1 },
 });

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 import { unreachable } from '../accessibility/unreachable';
 import { Button } from '../buttons/Button';
+import { getMaxFontSizeMultiplier } from '../theme';
 import { ImportantParagraph } from '../typography/Title';
 import type { StepProps } from './ProgressSteps';
 
@@ -40,6 +41,8 @@ export const ProgressStep = ({
   const isFirst = activeStep === 0;
   const isLast = activeStep === stepCount - 1;
   const leadsNowhere = isFirst && !onPrevious;
+  // With enlarged text, the buttons may not fit side by side.
+  const button = getMaxFontSizeMultiplier() > 1 ? styles.wrappingButton : styles.button;
 
   const moveOn = async () => {
     setIsMovingOn(true);
@@ -62,7 +65,7 @@ export const ProgressStep = ({
     <View style={styles.step}>
       <ScrollView {...scrollViewProps}>{children}</ScrollView>
       <View style={styles.buttons}>
-        <View style={[styles.button, leadsNowhere && styles.hidden]} {...(leadsNowhere && unreachable)}>
+        <View style={[button, leadsNowhere && styles.hidden]} {...(leadsNowhere && unreachable)}>
           <Button
             stretch
             disabled={previousBtnDisabled}
@@ -72,7 +75,7 @@ export const ProgressStep = ({
             <StepLabel>{isFirst ? '' : previousBtnText}</StepLabel>
           </Button>
         </View>
-        <View style={styles.button}>
+        <View style={button}>
           <Button
             stretch
             disabled={nextBtnDisabled}
@@ -97,7 +100,8 @@ const stay = () => undefined;
 
 const styles = StyleSheet.create({
   step: { flex: 1 },
-  buttons: { flexDirection: 'row', gap: 16, marginTop: 16 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginTop: 16 },
   button: { flex: 1 },
+  wrappingButton: { flexGrow: 1 },
   hidden: { opacity: 0 },
 });

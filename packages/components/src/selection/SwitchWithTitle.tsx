@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
+import { getMaxFontSizeMultiplier } from '../theme';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
 import { RowWrapper } from '../typography/wrappers';
 import { CommonSwitch } from './CommonSwitch';
@@ -7,7 +8,7 @@ import { CommonSwitch } from './CommonSwitch';
 export type SwitchWithTitleProps = {
   title: string;
   isOn: boolean;
-  /** Maximum number of lines of the title, or 0 for no limit. */
+  /** Maximum number of lines of the title, or 0 for no limit. Enlarged text has no limit. */
   numberOfLines?: number;
   kind?: ParagraphProps['kind'];
   kindColor?: ParagraphProps['kindColor'];
@@ -36,7 +37,11 @@ export const SwitchWithTitle = ({
       onPress={() => onPress()}
       style={styles.title}
     >
-      <Paragraph kind={kind} kindColor={kindColor} numberOfLines={numberOfLines}>
+      <Paragraph
+        kind={kind}
+        kindColor={kindColor}
+        numberOfLines={getMaxFontSizeMultiplier() > 1 ? 0 : numberOfLines}
+      >
         {title}
       </Paragraph>
     </Touchable>

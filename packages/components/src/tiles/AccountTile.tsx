@@ -2,7 +2,7 @@ import { Animated, StyleSheet, View, type ImageStyle, type StyleProp } from 'rea
 import { AccountAmount } from '../amount/AccountAmount';
 import { Icon, type IconSource } from '../icons';
 import { ProgressBar } from '../progress/ProgressBar';
-import { getMaxFontSizeMultiplier } from '../theme';
+import { getLineLimit, getMaxFontSizeMultiplier } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
 import { Title, type TitleProps } from '../typography/Title';
 import { DateActualisation, EncoursOperations, InstantBalance, type CardOutstanding } from './accountDetails';
@@ -119,7 +119,7 @@ export const AccountTile = memoTile(
             <View style={line}>
               <Title
                 kind={kindTitle}
-                numberOfLines={isEnlarged ? 2 : 1}
+                numberOfLines={getLineLimit()}
                 accessibilityRole="text"
                 style={styles.title}
               >

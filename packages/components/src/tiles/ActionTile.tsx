@@ -40,7 +40,7 @@ export const ActionTile = ({
       <Paragraph
         kind="regularSmall"
         kindColor="dark"
-        numberOfLines={getMaxFontSizeMultiplier() > 1 ? 3 : 1}
+        numberOfLines={getMaxFontSizeMultiplier() > 1 ? 0 : 1}
         ellipsizeMode="tail"
       >
         {subTitleText}

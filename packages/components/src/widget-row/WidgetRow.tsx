@@ -50,6 +50,7 @@ export const WidgetRow = ({
         <Title
           kind="semi"
           numberOfLines={getMaxFontSizeMultiplier() > 1 ? 2 : 1}
+          maxFontSizeMultiplier={LARGEST}
           accessible={isFixed}
           accessibilityElementsHidden={!isFixed}
           importantForAccessibility={isFixed ? 'yes' : 'no-hide-descendants'}
@@ -62,5 +63,8 @@ export const WidgetRow = ({
     </StyledTile>
   );
 };
+
+/** Enlargement at which two lines are as high as the row. */
+const LARGEST = 1.6;
 
 const styles = StyleSheet.create({ name: { flexShrink: 1 }, handle: { marginLeft: 12 } });

@@ -5,6 +5,7 @@ import {
   StatusLed,
   Tile,
   Wrapper,
+  getLineLimit,
   getMaxFontSizeMultiplier,
   type IconName,
   type ParagraphProps,
@@ -59,7 +60,7 @@ const Pair = ({
   const isEnlarged = getMaxFontSizeMultiplier() > 1;
   return (
     <View style={[styles.row, isEnlarged && styles.wrapped]}>
-      <Paragraph {...look} numberOfLines={isEnlarged ? 2 : 1} style={styles.text}>
+      <Paragraph {...look} numberOfLines={getLineLimit()} style={styles.text}>
         {text}
       </Paragraph>
       <Paragraph {...look} style={styles.aside}>

@@ -5,6 +5,7 @@ import {
   Spinner,
   Tile,
   Userpic,
+  getLineLimit,
   type IconSource,
   type Picture,
 } from '@zq/components';
@@ -57,7 +58,7 @@ export const WeroAccountTile = ({
       {!!subtitle && (
         // Without a title, the customer chooses by this text. It is never cut, because two addresses can
         // begin alike.
-        <Paragraph kind="caption" numberOfLines={title ? 1 : undefined}>
+        <Paragraph kind="caption" numberOfLines={title ? getLineLimit() : undefined}>
           {subtitle}
         </Paragraph>
       )}

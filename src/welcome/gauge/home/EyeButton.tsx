@@ -20,11 +20,22 @@ export const EyeButton = memo(({ onPress, open = false }: EyeButtonProps) => {
       style={styles.button}
     >
       <Icon name={open ? 'ico_eye_open' : 'ico_eye_closed'} size={24} color={dark} />
-      <Paragraph kind="negative">{label}</Paragraph>
+      <Paragraph kind="negative" style={styles.label}>
+        {label}
+      </Paragraph>
     </Touchable>
   );
 });
 
 const styles = StyleSheet.create({
-  button: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  // Between the ends of the gauge. Enlarged text wraps.
+  button: {
+    maxWidth: 200,
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
+  label: { flexShrink: 1 },
 });

@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   tile: { marginBottom: 12 },
-  access: { alignItems: 'center' },
+  access: { alignItems: 'center', paddingHorizontal: 16 },
 });

@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
   actions: {
     minHeight: ACTIONS_HEIGHT,
     paddingTop: 40,
+    paddingHorizontal: 16,
     alignItems: 'center',
     justifyContent: 'space-evenly',
   },
