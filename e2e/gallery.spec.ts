@@ -83,7 +83,7 @@ for (const part of [0, 1, 2, 3]) {
       await openSection(page, section);
       expectSoftly(await findFaults(page), section).toEqual([]);
       await page.setViewportSize({ width: 320, height: 568 });
-      await openSection(page, section, 1.5);
+      await openSection(page, section, 2);
       await expectSoftly.poll(() => findCutTexts(page), { message: section, timeout: 3000 }).toEqual([]);
     }
   });

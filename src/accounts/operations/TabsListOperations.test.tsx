@@ -123,7 +123,7 @@ it('keeps the title of a tab on one line in large text, because a second line wo
   await open('10000001', 'Compte courant');
   expect(screen.getAllByText('Solde indicatif')[0]?.props).toMatchObject({
     numberOfLines: 1,
-    maxFontSizeMultiplier: 1.5,
+    maxFontSizeMultiplier: 2,
   });
 });
 

@@ -3,7 +3,7 @@ import { PixelRatio, Platform, useWindowDimensions } from 'react-native';
 /**
  * Maximum by which the phone's setting enlarges text. Beyond it, an amount no longer fits on a small screen.
  */
-const MAXIMUM = 1.5;
+const MAXIMUM = 2;
 
 let textCap: number | undefined;
 
