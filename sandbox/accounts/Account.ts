@@ -42,8 +42,8 @@ export type AccountTerms = {
   /** True if the operations have the categories of the bank's former table. */
   hasFormerCategories?: boolean;
   /**
-   * True if the bank tells the booked balance apart from the operations of today. Each list of accounts then
-   * needs the history, so only an account with a short one has it.
+   * True if the bank also sends the balance without the operations of today. Each list of accounts then creates
+   * the history, so don't set this for an account with a long one.
    */
   hasBookedBalance?: boolean;
   /** Returns the operations booked so far, newest first. Runs when they are first needed. */
