@@ -95,7 +95,7 @@ const run = async (name: MethodName, call: BridgeCall) => {
     const { methods } = await import('./onDemand');
     await methods[name](call);
   } catch (error) {
-    crashlytics.recordError(error instanceof Error ? error : new Error(JSON.stringify(error)), name);
+    crashlytics.recordError(error, name);
   }
 };
 
