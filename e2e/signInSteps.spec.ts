@@ -73,13 +73,15 @@ const phonePage = (page: Page) => heading(page, 'Votre numéro de téléphone');
 
 const phoneText = (page: Page) => page.frameLocator('iframe').getByText('Ce numéro reçoit les codes');
 
-/** Ends the bank's page about the phone number, as it does by itself once the number is registered. */
+/**
+ * Ends the bank's page about the phone number, as it does by itself once the number is registered. The page
+ * calls the application twice, as after a double press.
+ */
 const finishPhonePage = async (page: Page) => {
   await phoneText(page).waitFor();
-  // The page closes at once, so the journey can't wait for the call.
-  await page
-    .frame({ url: /swm-dts/ })!
-    .evaluate("void setTimeout(() => native_interaction_method('rejeuParcours', '{}'))");
+  const finish = "native_interaction_method('rejeuParcours', '{}')";
+  // The page closes at once, so the journey can't wait for the calls.
+  await page.frame({ url: /swm-dts/ })!.evaluate(`void setTimeout(() => { ${finish}; ${finish}; })`);
 };
 
 /** Opens the application on the customer's authenticator, with nobody signed in. */

@@ -31,7 +31,7 @@ const PHONE_PAGES: ReadonlySet<string> = new Set([
   Routes.TelephoneSecuNonActive,
 ]);
 
-const isPhonePage = ({ name }: { name: string }) => PHONE_PAGES.has(name);
+export const isPhonePage = ({ name }: { name: string }) => PHONE_PAGES.has(name);
 
 /**
  * True on a page about the customer's phone to which a sign-in has led. It still belongs to that sign-in. The

@@ -84,11 +84,11 @@ export const navigationMethods = {
   },
 
   /** Leaves the security zone, and returns to what the customer was doing before it. */
-  rejeuParcours: inSight(() => {
+  rejeuParcours: inSight(({ route }) => {
     const { zoneSecuStore, authenticationNavigationStore } = rootStore();
     authenticationNavigationStore.reset();
     zoneSecuStore.endZoneSecuCallback?.(true);
-    returnToJourney();
+    returnToJourney(route);
   }),
 
   renouvelerVirementPonctuel: inSight(({ parameters }) =>

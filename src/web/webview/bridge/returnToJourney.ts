@@ -1,7 +1,7 @@
 import { AuthNavigationHelper } from '@zq/authentication';
 import { ReactNavigationHelper } from '@zq/core';
 import { startAnew } from '@/links/arrival';
-import { isOnPhonePage } from '@/links/leaveOpenSignIn';
+import { isPhonePage } from '@/links/leaveOpenSignIn';
 import { endGivenUpSession } from '@/security/authentication/sign-in/endGivenUpSession';
 import { atHub } from '@/shared/navigation/inTab';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
@@ -9,15 +9,15 @@ import { Routes, type RouteParameters } from '@/shared/navigation/routes';
 
 /**
  * Returns to what the customer was doing before a security zone, or opens the place that was waiting for
- * their sign-in.
+ * their sign-in. After a double press, the page on `screen` calls this again when it has already closed.
  */
-export const returnToJourney = (): void => {
+export const returnToJourney = (screen?: { name: string }): void => {
   const open = ReactNavigationHelper.navigationRef.getRootState()?.routes ?? [];
   const { redirectRoute, redirectParams } = (open.find(({ name }) => name === Routes.SessionAwareRedirect)
     ?.params ?? {}) as RouteParameters['SessionAwareRedirect'];
   const isInTabs = redirectRoute === Routes.MainAppSection;
   const hasJourney = open.some(isKept);
-  if (!hasJourney && isOnPhonePage()) {
+  if (!hasJourney && screen && isPhonePage(screen)) {
     // The session of the sign-in ends with this page, so the home page would stay empty.
     startAnew({ cleanUp: endGivenUpSession });
     return;
