@@ -107,7 +107,8 @@ test('loads the last operations at the first look at them, once the customer has
     '- 452,70 €',
     '45,00 €',
     '- 9,14 €',
-    '- 186,50 €',
+    // Salary, for example, on its day of the month.
+    /€$/,
   ]);
   expect(bank.log.read(LAST_OPERATIONS)).toHaveLength(1);
 });
