@@ -4,6 +4,7 @@ import {
   currentAccounts,
   customers,
   expect,
+  holdAnswer,
   ownPhone,
   signIn,
   signInPastOperation,
@@ -11,7 +12,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
-import { leaveSlowCards } from './lateFailure';
+import { expectNoMessage, leaveSlowCards } from './lateFailure';
 import { tapApproval } from './notifications';
 import { back, follow, signOut } from './screens';
 import { callFromBehind, openTestPage } from './testPage';
@@ -75,7 +76,7 @@ for (const [decision, isAccepted, outcome] of [
   });
 }
 
-for (const [decision, decide, outcome] of [
+for (const [decision, decide, outcome, service] of [
   [
     'approved',
     async (page: Page, bank: Bank) => {
@@ -84,8 +85,14 @@ for (const [decision, decide, outcome] of [
       await validate(page).click();
     },
     'Cette opération a bien été validée.',
+    '/oobDevice/accept',
   ],
-  ['refused', (page: Page) => button(page, "Refuser l'opération").click(), "Vous avez refusé l'opération"],
+  [
+    'refused',
+    (page: Page) => button(page, "Refuser l'opération").click(),
+    "Vous avez refusé l'opération",
+    '/oobDevice/refuse',
+  ],
 ] as const) {
   test(`a page that waits for an operation leads on once the customer has ${decision} it, but not before`, async ({
     page,
@@ -101,6 +108,21 @@ for (const [decision, decide, outcome] of [
     await decide(page, bank);
     await expect(page.getByText(outcome)).toBeVisible();
     await callFromBehind(page, 'home');
+    await expect(currentAccounts(page)).toBeVisible();
+  });
+
+  test(`a page leads on even if it learns before the phone that an operation was ${decision}`, async ({
+    page,
+    bank,
+  }) => {
+    await signIn(page, bank, customer);
+    await openTestPage(page);
+    await tapApproval(page, bank.switches.askForApproval(customer));
+    const answer = await holdAnswer(bank, service, () => decide(page, bank));
+    await callFromBehind(page, 'home');
+    await expect(currentAccounts(page)).toBeVisible();
+    answer();
+    await expectNoMessage(page);
     await expect(currentAccounts(page)).toBeVisible();
   });
 }

@@ -38,10 +38,10 @@ const OUTCOMES: ReadonlySet<string> = new Set([
   OobRoutes.POOLING_TRANSACTION_SUCCESS,
 ]);
 
-/** Keys of the approval screens whose operation has ended, for example because the customer has refused it. */
+/** Keys of the approval screens on which nothing is left to decide, for example because of a refusal. */
 const ended = new Set<string>();
 
-/** Notes that nothing is left to decide on the screen of an approval, until this screen closes. */
+/** Notes whether the screen of an approval has nothing left to decide. A decision that fails can be repeated. */
 export const useEndOfApproval = (key: string, hasEnded: boolean): void =>
   useEffect(() => {
     if (!hasEnded) {

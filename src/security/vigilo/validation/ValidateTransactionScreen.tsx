@@ -26,7 +26,7 @@ import { useTransactionInfo } from './transactionInfo';
 import type { ValidationRoute } from './useCaller';
 import { useDecision } from './useDecision';
 import { WarningMessage } from './WarningMessage';
-import { REFUSED, isEnding } from './warnings';
+import { REFUSED } from './warnings';
 
 type Props = AwaitedProps & { route: ValidationRoute };
 
@@ -42,7 +42,7 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
   const operation = RemoteData.getValue(data);
   const blocks = useMemo(() => extract3DSMessagesService(operation?.contextHtml), [operation?.contextHtml]);
   const decision = useDecision({ route, data });
-  useEndOfApproval(route.key, isEnding(decision.warning));
+  useEndOfApproval(route.key, decision.isDecided);
   const [isSuspicious, setIsSuspicious] = useState(false);
   const { trackScreen } = useAnalyticsContext();
   // On a small screen, the buttons scroll with the page. At a fixed place, they would cover

@@ -11,7 +11,7 @@ import { showReactivation } from './showReactivation';
 import type { TransactionInfo } from './transactionInfo';
 import { useCaller, type ValidationRoute } from './useCaller';
 import { useCodePanel } from './useCodePanel';
-import { REFUSED, getInitialWarningMessage } from './warnings';
+import { REFUSED, getInitialWarningMessage, isEnding } from './warnings';
 
 type Decision = {
   route: ValidationRoute;
@@ -39,6 +39,7 @@ export const useDecision = ({ route, data }: Decision) => {
 
   const [isPanelOpen, setIsPanelOpen] = useState(startInAcceptState);
   const [busyWith, setBusyWith] = useState<'acceptance' | 'refusal'>();
+  const [isAccepting, setIsAccepting] = useState(false);
   const [isApproved, setIsApproved] = useState(false);
   const [refusal, setRefusal] = useState<string>();
   const warning = refusal ?? getInitialWarningMessage(operation);
@@ -86,8 +87,10 @@ export const useDecision = ({ route, data }: Decision) => {
       // The customer left before the SDK accepted, so nothing is approved.
       return;
     }
+    setIsAccepting(!!signedOperation);
     const isAccepted =
       signedOperation && (await caller.whileAccepting(acceptTransaction(signedOperation.contextId)));
+    setIsAccepting(false);
     setIsPanelOpen(false);
     setBusyWith(undefined);
     if (!isMounted.current) {
@@ -151,7 +154,16 @@ export const useDecision = ({ route, data }: Decision) => {
     onClose: () => setIsPanelOpen(false),
   });
 
-  return { warning, busyWith, isApproved, hasReported: caller.hasReported, accept: openPanel, refuse };
+  return {
+    warning,
+    busyWith,
+    isApproved,
+    /** True as soon as the decision is on its way, because a page can learn of it before this phone does. */
+    isDecided: isAccepting || busyWith === 'refusal' || isEnding(warning),
+    hasReported: caller.hasReported,
+    accept: openPanel,
+    refuse,
+  };
 };
 
 const SIGN_IN = 'OOBA';
