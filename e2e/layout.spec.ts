@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { openMenu, signInTo } from './accountDetail';
 import { button, customers, expect, signIn, test } from './bank';
 import { back, heading, tab } from './screens';
+import { chooseKindAndReason, startTransfer, typeAmount } from './transfers';
 
 const boxOf = async (part: Locator) => (await part.boundingBox())!;
 
@@ -139,6 +140,24 @@ test('scrolls a menu that is higher than the screen to its last entry', async ({
   await menu.getByText('Voir mes relevés').hover();
   await page.mouse.wheel(0, 400);
   await expect(last).toBeInViewport({ ratio: 1 });
+});
+
+test('scrolls the keypad for a signature to its button on a low screen, as large text needs it', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  await startTransfer(page, /Compte joint/);
+  await typeAmount(page, '12');
+  await chooseKindAndReason(page);
+  await button(page, 'Valider le virement').click();
+  const validate = button(page, 'Valider le code secret');
+  await expect(validate).toBeVisible();
+  await page.setViewportSize({ width: 320, height: 300 });
+  await expect(validate).not.toBeInViewport();
+  await page.getByText('Saisissez votre code secret').hover();
+  await page.mouse.wheel(0, 400);
+  await expect(validate).toBeInViewport({ ratio: 1 });
 });
 
 test('keeps a long title away from the back button', async ({ page, bank }) => {

@@ -33,6 +33,8 @@ export const OperationSummary = ({ html, panelHeight }: OperationSummaryProps) =
       <ScrollView
         testID="operation-summary"
         bounces={false}
+        // The panel around it scrolls, too.
+        nestedScrollEnabled
         style={{ flexGrow: 0, height: panelHeight > 0 ? Math.min(room, contentHeight) : 0 }}
       >
         <View style={{ height: contentHeight }}>

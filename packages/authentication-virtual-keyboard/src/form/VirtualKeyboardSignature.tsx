@@ -1,6 +1,6 @@
 import { Paragraph, Wrapper, useComponentsTheme } from '@zq/components';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { KeyboardKind } from '../keyboard/VirtualKeyboard';
 import { OperationSummary } from './OperationSummary';
@@ -47,25 +47,28 @@ const SignaturePanel = ({
   const [height, setHeight] = useState(0);
 
   return (
-    <View
-      testID="signature-panel"
-      style={[container, styles.panel, { paddingBottom: 16 + bottom }]}
-      onLayout={({ nativeEvent }) => setHeight((known) => known || nativeEvent.layout.height)}
-    >
-      <Wrapper kind="regular">
-        <Paragraph kind="regular">
-          Par mesure de sécurité et afin de valider votre action veuillez saisir votre code secret
-        </Paragraph>
-      </Wrapper>
-      {html ? <OperationSummary html={html} panelHeight={height} /> : null}
-      <VirtualKeyboardForm
-        shouldUpdateCodeSec={hasEnded}
-        onPressValidate={onPressValidate}
-        showLoading={isLoading}
-        kind={kind}
-        authServicePrefix={sasServicePrefix}
-      />
-    </View>
+    // Large text can make the panel higher than the screen.
+    <ScrollView bounces={false}>
+      <View
+        testID="signature-panel"
+        style={[container, styles.panel, { paddingBottom: 16 + bottom }]}
+        onLayout={({ nativeEvent }) => setHeight((known) => known || nativeEvent.layout.height)}
+      >
+        <Wrapper kind="regular">
+          <Paragraph kind="regular">
+            Par mesure de sécurité et afin de valider votre action veuillez saisir votre code secret
+          </Paragraph>
+        </Wrapper>
+        {html ? <OperationSummary html={html} panelHeight={height} /> : null}
+        <VirtualKeyboardForm
+          shouldUpdateCodeSec={hasEnded}
+          onPressValidate={onPressValidate}
+          showLoading={isLoading}
+          kind={kind}
+          authServicePrefix={sasServicePrefix}
+        />
+      </View>
+    </ScrollView>
   );
 };
 
