@@ -61,3 +61,9 @@ test('a call before the container is ready takes effect once it is', () => {
   act(() => back());
   expect(openRoutes()).toEqual(['Entry']);
 });
+
+test('the routes of the root navigator can change before the customer has gone anywhere', () => {
+  render(<App />);
+  act(() => ReactNavigationHelper.changeRootRoutes((routes) => [...routes, { name: 'Other' }]));
+  expect(openRoutes()).toEqual(['Entry', 'Other']);
+});

@@ -43,8 +43,9 @@ export const ReactNavigationHelper = {
    */
   changeRootRoutes: (change: (routes: RootRoutes) => RootRoutes): void =>
     whenReady(() => {
-      // `getRootState` leaves out the screen inside a tab that hasn't been rendered yet.
-      const root = navigationRef.getState();
+      // `getRootState` leaves out the screen inside a tab that hasn't been rendered yet. `getState` is
+      // undefined before the first navigation.
+      const root = (navigationRef.getState() as NavigationState | undefined) ?? navigationRef.getRootState()!;
       const routes = change(root.routes);
       const reset = CommonActions.reset({ ...root, routes, index: routes.length - 1 });
       navigationRef.dispatch({ ...reset, target: root.key });
