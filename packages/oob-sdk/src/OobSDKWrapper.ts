@@ -56,10 +56,7 @@ export const OobSDKWrapper = {
       current = null;
       return OobSDK.checkSDK();
     };
-    const response = await inTurn(check).catch((error: Error) => {
-      crashlytics.recordError(error, 'OobSDKWrapper#checkSDK');
-      return FAILED_CHECK;
-    });
+    const response = await inTurn(check).catch(toRefusal('checkSDK'));
     OobSDKWrapper.checkSDKDeferredData.resolve({ timestamp: Date.now(), response });
     return response;
   },
@@ -248,10 +245,16 @@ export const OobSDKWrapper = {
   },
 };
 
-const FAILED_CHECK: OOBSDKResponse = {
-  sdkReturnCode: OobSdkReturnCode.ERROR_TECHNICAL,
-  sdkReturnLabel: OobSdkReturnLabel.ERROR_TECHNICAL,
-};
+/** Returns a function that records the failure of a call, and returns a refusal instead. */
+const toRefusal =
+  (call: string) =>
+  (error: Error): OOBSDKResponse => {
+    crashlytics.recordError(error, `OobSDKWrapper#${call}`);
+    return {
+      sdkReturnCode: OobSdkReturnCode.ERROR_TECHNICAL,
+      sdkReturnLabel: OobSdkReturnLabel.ERROR_TECHNICAL,
+    };
+  };
 
 const NO_PROFILE: OOBSDKResponse = {
   sdkReturnCode: OobSdkReturnCode.NO_PROFILES,
@@ -329,7 +332,7 @@ const choose = async (seaId: string): Promise<OOBSDKResponse | undefined> => {
   if (current === seaId || !(await confirm(seaId))) {
     return undefined;
   }
-  await requestProfile(seaId);
+  await requestProfile(seaId).catch(toRefusal('choose'));
   const refusal = await confirm(seaId);
   const isUnknown = refusal && current === null;
   return isUnknown && (await isOnlyProfile(seaId)) ? undefined : refusal;
@@ -343,7 +346,9 @@ const requestProfile = (seaId: string): Promise<OOBSDKResponse> => {
 
 /** Returns a refusal unless the SDK names this profile as its current one. */
 const confirm = async (seaId: string): Promise<OOBSDKResponse | undefined> => {
-  const named = await OobSDKWrapper.retrieveSeaID();
+  const named = await OobSDKWrapper.retrieveSeaID().catch((error: Error) =>
+    Either.left(toRefusal('confirm')(error)),
+  );
   current = Either.isRight(named) ? named.right : null;
   if (current === seaId) {
     return undefined;
@@ -359,11 +364,13 @@ const confirm = async (seaId: string): Promise<OOBSDKResponse | undefined> => {
  */
 const MISLEADING_CODES: string[] = [OobSdkReturnCode.OK, OobSdkReturnCode.ERROR_REVOKED_STATUS];
 
-/** True if the SDK has no profile of another customer. */
+/** True if the SDK lists this profile and no other. */
 const isOnlyProfile = async (seaId: string): Promise<boolean> => {
   const { sdkReturnCode, sdkProfileList = [] } = await OobSDK.getProfiles();
   return (
-    STABLE_PROFILE_LISTS.includes(sdkReturnCode) && sdkProfileList.every((known) => known.seaId === seaId)
+    STABLE_PROFILE_LISTS.includes(sdkReturnCode) &&
+    sdkProfileList.length > 0 &&
+    sdkProfileList.every((known) => known.seaId === seaId)
   );
 };
 

@@ -116,11 +116,27 @@ describe.each([
   });
 });
 
-test('a customer with the only profile on the phone needs no confirmation of the SDK', async () => {
+test.each([
+  ['can’t name its profile', () => jest.spyOn(oobSdk, 'retrieveSSEInfo').mockResolvedValue(FAILED)],
+  [
+    'fails to choose and to name its profile',
+    () => {
+      const outOfOrder = new Error('out of order');
+      change().mockRejectedValue(outOfOrder);
+      jest.spyOn(oobSdk, 'retrieveSSEInfo').mockRejectedValue(outOfOrder);
+    },
+  ],
+])('the only customer on the phone sees their operations even if the SDK %s', async (_, disturb) => {
   enter(éléonore);
   await OobSDKWrapper.deactivate(true);
   enter(camille);
   await OobSDKWrapper.setCurrentProfile(camille);
-  jest.spyOn(oobSdk, 'retrieveSSEInfo').mockResolvedValue(FAILED);
+  disturb();
   expect(await titles()).toEqual(['Paiement par carte']);
+});
+
+test('shows no operations if the SDK can name neither its profile nor those on the phone', async () => {
+  jest.spyOn(oobSdk, 'retrieveSSEInfo').mockResolvedValue(FAILED);
+  jest.spyOn(oobSdk, 'getProfiles').mockResolvedValue(DONE);
+  expect(await titles()).toBe(FAILED.sdkReturnCode);
 });
