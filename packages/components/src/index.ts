@@ -29,7 +29,7 @@ export { Icon, type IconName, type IconProps, type IconSource, type Picture } fr
 export { AppVersion } from './typography/AppVersion';
 export { BulletParagraph } from './typography/BulletParagraph';
 export { LineSeparator } from './typography/LineSeparator';
-export { FlexParagraph, Paragraph, type ParagraphProps } from './typography/Paragraph';
+export { FlexParagraph, JustifiedText, Paragraph, type ParagraphProps } from './typography/Paragraph';
 export { ResponsiveImage } from './typography/ResponsiveImage';
 export { FlexTitle, ImportantParagraph, Title, type TitleProps } from './typography/Title';
 export { RichText, type RichTextProps } from './rich-text/RichText';

@@ -1,4 +1,4 @@
-import { Modal, Paragraph, PressableIcon, Wrapper } from '@zq/components';
+import { JustifiedText, Modal, PressableIcon, Wrapper } from '@zq/components';
 import { StyleSheet } from 'react-native';
 
 type Props = { listParagraph: readonly string[]; accessibilityLabel: string };
@@ -23,9 +23,9 @@ const explain = (listParagraph: readonly string[]) =>
     modalProps: { isVisible: true },
     modalChildren: listParagraph.map((paragraph, index) => (
       <Wrapper key={index} kind="small">
-        <Paragraph kind="regularSmall" style={styles.paragraph}>
+        <JustifiedText kind="regularSmall" style={styles.paragraph}>
           {paragraph}
-        </Paragraph>
+        </JustifiedText>
       </Wrapper>
     )),
   });
@@ -33,5 +33,5 @@ const explain = (listParagraph: readonly string[]) =>
 const styles = StyleSheet.create({
   icon: { width: 16, height: 16 },
   // In a browser, the usual line height of `regularSmall` only suits a single line.
-  paragraph: { textAlign: 'justify', lineHeight: 18 },
+  paragraph: { lineHeight: 18 },
 });

@@ -4,6 +4,7 @@ import {
   BETWEEN_THE_BARS,
   Button,
   ButtonLabel,
+  JustifiedText,
   Page,
   PageScrollView,
   SharedStatusBar,
@@ -14,7 +15,6 @@ import { StyleSheet, View } from 'react-native';
 import { SignatureModal } from '@/security/signature/SignatureModal';
 import { handleNavigationBackPress } from '@/shared/navigation/header';
 import type { Navigation } from '@/shared/navigation/routes';
-import { JustifiedText } from './JustifiedText';
 import { useAccepterConditionUtilisation } from './useAccepterConditionUtilisation';
 import { useBiometricType } from './useBiometricType';
 

@@ -1,6 +1,7 @@
 import { useAnalyticsContext } from '@zq/analytics';
 import {
   BETWEEN_THE_BARS,
+  JustifiedText,
   LineSeparator,
   Page,
   PageScrollView,
@@ -10,7 +11,6 @@ import {
 import { useEffect, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { BiometricSwitch } from './BiometricSwitch';
-import { JustifiedText } from './JustifiedText';
 import { useBiometricAvailabilites } from './useBiometricAvailabilites';
 import { useBiometricType } from './useBiometricType';
 import { useToggleBiometric } from './useToggleBiometric';

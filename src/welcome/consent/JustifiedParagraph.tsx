@@ -1,10 +1,7 @@
-import { Paragraph, Wrapper, type ParagraphProps } from '@zq/components';
-import { StyleSheet } from 'react-native';
+import { JustifiedText, Wrapper, type ParagraphProps } from '@zq/components';
 
-export const JustifiedParagraph = ({ style, ...props }: ParagraphProps) => (
+export const JustifiedParagraph = (props: ParagraphProps) => (
   <Wrapper kind="regular">
-    <Paragraph {...props} style={[styles.justified, style]} />
+    <JustifiedText {...props} />
   </Wrapper>
 );
-
-const styles = StyleSheet.create({ justified: { textAlign: 'justify' } });

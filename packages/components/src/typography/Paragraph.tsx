@@ -1,5 +1,5 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
-import { getTextCap, useTheme, type Theme } from '../theme';
+import { getMaxFontSizeMultiplier, getTextCap, useTheme, type Theme } from '../theme';
 import { keepPunctuation } from './keepPunctuation';
 import { keyboardPress } from './keyboardPress';
 
@@ -48,8 +48,14 @@ export const FlexParagraph = ({ style, ...props }: ParagraphProps) => (
   <Paragraph {...props} style={[styles.flex, style]} />
 );
 
+/** Justified text. Enlarged text isn't justified, because its lines have too few words. */
+export const JustifiedText = ({ style, ...props }: ParagraphProps) => (
+  <Paragraph {...props} style={[getMaxFontSizeMultiplier() <= 1 && styles.justified, style]} />
+);
+
 const styles = StyleSheet.create({
   centered: { textAlign: 'center' },
   underlined: { textDecorationLine: 'underline' },
   flex: { flex: 1 },
+  justified: { textAlign: 'justify' },
 });
