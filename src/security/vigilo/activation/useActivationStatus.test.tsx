@@ -13,8 +13,14 @@ const Stack = createNativeStackNavigator();
 const configuration = { appType: 'PRI' } as ContextType<typeof SDKContext>;
 const Step = () => <Text>{useActivationStatus().join()}</Text>;
 const OK = { sdkReturnCode: '00', sdkReturnLabel: 'OK' };
+const slowly = () => new Promise<typeof OK>((resolve) => setTimeout(() => resolve(OK), 2_000));
 
-test('names the phone once, and registers it once for pushes, even if the SDK is slow', async () => {
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['is slow', slowly],
+  ['fails', () => Promise.reject(new Error('broken'))],
+])('names the phone once, and registers it once for pushes, even if the SDK %s', async (_, answer) => {
   jest.useFakeTimers();
   storage.User.setItem('seaId', 'phone');
   storage.Global.setItem('pushToken', 'token');
@@ -26,9 +32,8 @@ test('names the phone once, and registers it once for pushes, even if the SDK is
   jest
     .spyOn(OobSDKWrapper, 'getStatusActivation')
     .mockResolvedValue({ ...OK, sdkDataResponseList: [{ key: 'PROGRESS', value: '100' }] });
-  const slowly = () => new Promise<typeof OK>((resolve) => setTimeout(() => resolve(OK), 2_000));
-  const name = jest.spyOn(OobSDKWrapper, 'updateSSEInfo').mockImplementation(slowly);
-  const register = jest.spyOn(OobSDKWrapper, 'notifyOOB').mockImplementation(slowly);
+  const name = jest.spyOn(OobSDKWrapper, 'updateSSEInfo').mockImplementation(answer);
+  const register = jest.spyOn(OobSDKWrapper, 'notifyOOB').mockImplementation(answer);
   render(
     <SDKContext.Provider value={configuration}>
       <NavigationContainer>

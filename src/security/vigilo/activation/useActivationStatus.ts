@@ -7,6 +7,7 @@ import {
   registerForOobPushNotification,
   type OobEnrollmentStore,
 } from '@zq/oob-sdk';
+import { crashlytics } from '@zq/platform';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { OobScreens } from '@/shared/navigation/packageRoutes';
 import { useStores } from '@/shared/store/access';
@@ -115,10 +116,15 @@ const readProgress = async ({ idSSE, terminalName }: OobEnrollmentStore): Promis
   return { percentage, isInstalled: percentage === 100 && sdkReturnCode === OobSdkReturnCode.OK };
 };
 
-/** Tells the bank the name of the phone, and where to send its pushes. */
+/**
+ * Tells the bank the name of the phone, and where to send its pushes. A failure doesn't end the activation,
+ * because the phone already approves operations.
+ */
 const register = async ({ idSSE, terminalName }: OobEnrollmentStore) => {
   await answerOf(OobSDKWrapper.updateSSEInfo(terminalName, idSSE));
-  await registerForOobPushNotification({ customLogTag: 'getActivationStatus' });
+  await registerForOobPushNotification({ customLogTag: 'getActivationStatus' }).catch((error: unknown) =>
+    crashlytics.recordError(error, 'useActivationStatus#register'),
+  );
 };
 
 const IN_PROGRESS: string[] = [
