@@ -13,6 +13,7 @@ test('moves the keyboard focus to the new screen, and back to the same control a
   await signIn(page, bank);
   const account = page.getByRole('button', { name: /^Compte courant/ }).first();
   await account.press('Enter');
+  await expect(page.getByRole('group', { name: 'Détail' })).toBeFocused();
   await expect(page.getByRole('tab', { name: 'Solde indicatif' })).toBeVisible();
   await page.keyboard.press('Tab');
   await expect(page.getByRole('tab', { name: 'Solde indicatif' })).toBeFocused();

@@ -121,6 +121,8 @@ export const homeRows: StackRow[] = [
       route: Routes.OperationsDetail,
       screen: OperationsDetail,
       options: {
+        // The header shows the account instead. Screen readers read this title out in a browser.
+        title: 'Détail',
         headerTransparent: false,
         headerBackground: undefined,
         header: (props) => <OperationsHeader {...props} />,
