@@ -1,4 +1,4 @@
-import { storage } from '@zq/core';
+import { holdRequestsOfStart, storage } from '@zq/core';
 import { limitRequests, splashScreen } from '@zq/platform';
 import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox, Platform } from 'react-native';
@@ -14,6 +14,7 @@ import { createRootStore } from './store/RootStore';
 // Modules only run when they are first used, so the steps of the start are calls in this order.
 splashScreen.keep();
 limitRequests();
+holdRequestsOfStart();
 setupSocle(createRootStore());
 const preparation = Promise.all([
   storedDataStart.begin(),

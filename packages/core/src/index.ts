@@ -143,6 +143,7 @@ export {
   formatToDateUtc,
   formatTo_D_MMMM_YYYY,
   getAppType,
+  holdRequestsOfStart,
   isForCompanies,
   isDateExpired,
   isIOS,

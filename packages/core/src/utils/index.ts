@@ -43,6 +43,7 @@ export { useAccessibilityInfo, useAnswerOnFocus, useFocusTimeout, useIsMountedRe
 export { ScreenshotStore } from './ScreenshotStore';
 export {
   clearSessionCookies,
+  holdRequestsOfStart,
   isSessionCookie,
   readSettledCookies,
   untilFormerSessionEnded,

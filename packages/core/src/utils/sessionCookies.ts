@@ -2,6 +2,7 @@ import { cookies, crashlytics, followedValue, inTime, type Cookie } from '@zq/pl
 import { useEffect, useRef } from 'react';
 import { Fetcher } from '../transport';
 import { createTurns } from './createTurns';
+import { Deferred } from './Deferred';
 
 /**
  * True for the cookies of a session. Consent ("TC_") and the mark of a known device ("NAVID") stay after it.
@@ -65,6 +66,14 @@ const isOfSession = ({ name }: Cookie) => isSessionCookie(name);
 const isFormerSessionOpen = followedValue(false);
 let formerSessionEnded: Promise<void> = Promise.resolve();
 
+const firstWindow = new Deferred<void>();
+
+/**
+ * Holds the requests of the start, such as log lines, until the first window has removed the cookies of an
+ * earlier run. A late answer could bring them back.
+ */
+export const holdRequestsOfStart = (): void => Fetcher.holdUntil(firstWindow.promise);
+
 /**
  * Removes the cookies that an earlier run of the program left from a session. Runs once. The first screen
  * doesn't wait for this, but all requests do.
@@ -75,7 +84,10 @@ export const useClearSessionCookies = (siteBaseUrl: string): void => {
     isFormerSessionOpen.set(true);
     formerSessionEnded = clearSessionCookies(firstSiteBaseUrl.current)
       .catch((error: Error) => crashlytics.recordError(error, 'useClearSessionCookies'))
-      .then(() => isFormerSessionOpen.set(false));
+      .then(() => {
+        isFormerSessionOpen.set(false);
+        firstWindow.resolve();
+      });
     Fetcher.holdUntil(formerSessionEnded);
   }, []);
 };
