@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { Page, SharedStatusBar, Spinner, palette } from '@zq/components';
+import { Page, PageScrollView, SharedStatusBar, Spinner, palette } from '@zq/components';
 import { Camera } from '@zq/platform';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -12,6 +12,7 @@ import type { ScannedCode } from '../services/records';
 import { sendTrackScreen } from '../tracking';
 import { areaHeader } from './areaHeader';
 import { CameraAccess } from './CameraAccess';
+import { BAR_ROOM } from './ScannerQrCodeBottomTabBar';
 import { useCameraAccess } from './useCameraAccess';
 import { useCodeReader } from './useCodeReader';
 import { Viewfinder } from './Viewfinder';
@@ -51,8 +52,10 @@ export const WeroScannerScreen = ({ route, navigation }: Props) => {
 
   if (!isGranted) {
     return (
-      <Page style={styles.centered}>
-        <CameraAccess />
+      <Page>
+        <PageScrollView contentContainerStyle={styles.centered}>
+          <CameraAccess />
+        </PageScrollView>
       </Page>
     );
   }
@@ -84,7 +87,8 @@ export const WeroScannerScreen = ({ route, navigation }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  centered: { justifyContent: 'center' },
+  // The header and the tab bar lie over the page.
+  centered: { flexGrow: 1, justifyContent: 'center', paddingVertical: BAR_ROOM },
   screen: { flex: 1, backgroundColor: palette.primaryBlack },
   // Darkens the picture, so that white signs stay visible over a white page.
   veil: { backgroundColor: palette.blackOpaque },
