@@ -45,7 +45,7 @@ export const config = {
 type LinkTarget = {
   /** Screens that the path opens, with the parameters that it may pass to them. */
   state: InitialState;
-  /** Page that its own screen can't show. If no other place can either, the screens open. */
+  /** Page that the path's own screen can't show. `state` only opens if no other place can show it either. */
   page?: RedirectPayload;
 };
 
