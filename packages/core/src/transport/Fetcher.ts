@@ -29,6 +29,8 @@ export class Fetcher {
   private static lock: Promise<void> = Promise.resolve();
   /** Resolves once requests may be sent, see `holdUntil`. */
   private static hold: Promise<unknown> = Promise.resolve();
+  /** Requests under way, see `endSession`. */
+  private static readonly underWay = new Set<AbortController>();
 
   static setUserAgent(userAgent: string) {
     Fetcher.userAgent = userAgent;
@@ -67,12 +69,19 @@ export class Fetcher {
     Fetcher.hold = end;
   }
 
-  static async fetch(request: FetchRequest, options: RequestInit = {}): Promise<Response> {
-    await Fetcher.hold;
-    return measure(Fetcher.inspector, request, options, async () => {
+  /**
+   * Drops the requests whose caller passes no signal, because their customer's session has ended. A late answer
+   * could bring the session back.
+   */
+  static endSession() {
+    Fetcher.underWay.forEach((controller) => controller.abort());
+  }
+
+  static fetch(request: FetchRequest, options: RequestInit = {}): Promise<Response> {
+    return Fetcher.send(request, options, async (sent) => {
       const release = Fetcher.mode === 'sequential' ? await Fetcher.acquireLock() : undefined;
       try {
-        const response = await Fetcher.fetchFunction(request, Fetcher.withFixedOptions(options));
+        const response = await Fetcher.fetchFunction(request, sent);
         Fetcher.setMode('parallel');
         return response;
       } finally {
@@ -85,19 +94,35 @@ export class Fetcher {
    * Sends a request that isn't urgent, such as one for adverts. It waits for the requests ahead of it, but no
    * other request waits for it.
    */
-  static async fetchWithoutBlocking(request: FetchRequest, options: RequestInit = {}): Promise<Response> {
-    await Fetcher.hold;
-    return measure(Fetcher.inspector, request, options, async () => {
+  static fetchWithoutBlocking(request: FetchRequest, options: RequestInit = {}): Promise<Response> {
+    return Fetcher.send(request, options, async (sent) => {
       if (Fetcher.mode === 'sequential') {
         await Fetcher.lock;
       }
-      return Fetcher.fetchFunction(request, Fetcher.withFixedOptions(options));
+      return Fetcher.fetchFunction(request, sent);
     });
   }
 
   /** Sends a request that ends a session. It waits for no other request, because others may wait for it. */
   static fetchAtOnce(request: FetchRequest, options: RequestInit = {}): Promise<Response> {
     return Fetcher.fetchFunction(request, Fetcher.withFixedOptions(options));
+  }
+
+  /** Runs `exchange` with all options of a request. They include a signal, even if the caller passes none. */
+  private static async send(
+    request: FetchRequest,
+    options: RequestInit,
+    exchange: (sent: RequestInit) => Promise<Response>,
+  ): Promise<Response> {
+    const controller = new AbortController();
+    const sent = Fetcher.withFixedOptions({ signal: controller.signal, ...options });
+    Fetcher.underWay.add(controller);
+    try {
+      await Fetcher.hold;
+      return await measure(Fetcher.inspector, request, options, () => exchange(sent));
+    } finally {
+      Fetcher.underWay.delete(controller);
+    }
   }
 
   private static withFixedOptions(options: RequestInit): RequestInit {

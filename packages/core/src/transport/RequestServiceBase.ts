@@ -61,6 +61,7 @@ export class RequestServiceBase {
   static abortAll({ exceptUnheard = false } = {}) {
     RequestServiceBase.departures += 1;
     RequestServiceBase.isUnasked = false;
+    Fetcher.endSession();
     RequestServiceBase.underWay.forEach((isHeard, controller) => {
       if (!exceptUnheard || isHeard()) {
         controller.abort();

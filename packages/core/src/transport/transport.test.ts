@@ -255,6 +255,18 @@ test('drops late answers, refusals and failures without a message after the sess
   expect(Either.isRight(await fetchAccounts())).toBe(true);
 });
 
+test.each([
+  ['the key of an encrypted answer', (url: string) => Fetcher.fetch(url)],
+  ['an advert', (url: string) => Fetcher.fetchWithoutBlocking(url)],
+])('drops a late request for %s after the session has ended', async (_, send) => {
+  const release = bank.hold(ACCOUNTS);
+  const answer = send(`${ENV.zqSiteBaseUrl}${ACCOUNTS}`);
+  await settled();
+  RequestServiceBase.abortAll();
+  release();
+  await expect(answer).rejects.toThrow('aborted');
+});
+
 test('lets a request that nobody waits for go on after the session has ended, if the caller wants that', async () => {
   const release = bank.hold(ACCOUNTS);
   const requests = [true, false].map((isHeard) => fetchAccounts(undefined, { isHeard: () => isHeard }));
