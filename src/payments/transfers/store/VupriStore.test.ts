@@ -457,20 +457,23 @@ test('moves the money once, and opens the page that confirms the transfer', asyn
 });
 
 test.each([
-  ['at the level that the bank asks for', true, ActionLevel.SENSIBLE],
-  ['at its usual level if the remote configuration wants it so', false, ActionLevel.NORMAL],
-])('a transfer is signed %s', async (_, isLevelOfBank, level) => {
+  ['signs a transfer at the level that the bank asks for', true, CLASSIC, ActionLevel.SENSIBLE],
+  ['signs a transfer at the normal level by default', false, CLASSIC, ActionLevel.NORMAL],
+  ['signs an instant transfer at the highest level by default', false, INSTANT, ActionLevel.TRES_SENSIBLE],
+])('%s', async (_, isLevelOfBank, choice, level) => {
   await remoteConfig.setDefaults({ osmp4_sensibilite_signature_enabled: isLevelOfBank });
   const context = start();
   const { store, log, changeAnswer, signBy } = context;
   signBy('VK');
   changeAnswer('vupri-generate-token.json', { 'donnees.niveauSensibiliteSignature': 'SENSIBLE' });
   await fill(store);
+  store.setTransferTypeChoice(choice);
   await store.fetchCheckVuPri();
   await Promise.all([store.startSignTransfer(), signWithCode(context)]);
   const levels = log('sign_info.json').map(({ parameters }) => parameters.action_level);
   expect(new Set(levels)).toEqual(new Set([level]));
-  expect(log('vupri-save.json')).toHaveLength(1);
+  const saved = log('vupri-save.json').map(({ parameters }) => parameters.an200_useAuthenticationFromService);
+  expect(saved).toEqual([String(isLevelOfBank)]);
 });
 
 test('shows the bank’s reason for a refused order, which can then be tried again', async () => {
