@@ -189,13 +189,21 @@ it('loads the future operations when their tab first opens', async () => {
   const [next] = account.planned;
   expect(await screen.findByText(next?.label ?? '')).toBeOnTheScreen();
   expect(screen.getByText('Encours cartes')).toBeOnTheScreen();
-  // The deferred debit of the card is "- 412,80 €".
-  const balance = formatEuros((sumOf(account.planned) - 41_280) / 100);
-  expect(screen.getByText(balance)).toBeOnTheScreen();
 
   await show(Routes.CurrentOperations);
   await show(Routes.FutureOperations);
   expect(bank.log(FUTURE)).toHaveLength(1);
+});
+
+it('takes the next debit of each deferred-debit card off the future balance', async () => {
+  const { account } = await open('10000001', 'Compte courant', ({ bank }) => {
+    const { cards } = bank.world.customer('10000001')!.accounts[0];
+    cards.push({ ...cards[0], number: '4970 0000 0000 0002' });
+  });
+  await show(Routes.FutureOperations);
+  expect(screen.getAllByText('- 412,80 €')).toHaveLength(2);
+  const balance = formatEuros((sumOf(account.planned) - 2 * 41_280) / 100);
+  expect(screen.getByText(balance)).toBeOnTheScreen();
 });
 
 it('never shows the operations of one account under another, even after going back', async () => {
