@@ -43,6 +43,8 @@ test('lists the accounts by the role of the customer, and opens one after a pres
   open('10000001');
   const joint = await screen.findByRole('button', { name: /Compte joint/ });
   expect(joint).toHaveTextContent(/1 234,50 €/);
+  // The balance includes the operations of today.
+  expect(screen.getByRole('button', { name: /^Compte courant(?! Léo)/ })).toHaveTextContent(/2 847,36 €/);
   expect(screen.getByRole('button', { name: /Henri Moreau/ })).toHaveTextContent(/- 126,40 €/);
   const headers = screen.getAllByRole('header').map(({ props }) => props.accessibilityLabel);
   expect(headers.slice(0, 2)).toEqual(['Mes comptes courants', 'Par procuration']);
