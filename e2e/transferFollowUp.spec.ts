@@ -71,6 +71,7 @@ test('loads the list again after a failure, and says if there are no orders', as
 test('a transfer that isn’t carried out yet is cancelled with the secret code', async ({ page, bank }) => {
   await signInToOrder(page, bank, /Anniversaire/);
   await expect(shown(page, 'En cours de traitement')).toBeVisible();
+  await expect(shown(page, /^jusqu'au .* à 23h59$/)).toBeVisible();
   bank.switches.fail(CHECK, { raison: 'err_funct_1', action: 'Le service est <b>fermé</b>.', times: 1 });
   await button(page, CANCEL).click();
   await expect(shown(page, 'Le service est fermé.')).toBeVisible();

@@ -4,7 +4,7 @@ import { PermanentTransferActionDetail } from './PermanentTransferActionDetail';
 
 test.each([
   ['says until when a transfer can be cancelled', true, ["jusqu'au 11/03/2027 à 23h59"]],
-  ['names no last moment once it is over', false, []],
+  ['names no deadline if a transfer can’t be cancelled', false, []],
 ])('%s', (_, indicateurAnnulable, texts) => {
   render(
     <OneOffTransferActionDetail
