@@ -80,7 +80,9 @@ test.each<[string, VerificationOfPayee, RegExp]>([
   ],
   ['is not compared now', { status: 'UNAVAILABLE' }, /^Le contrôle .* est indisponible$/],
 ])('says so if the name of the payee %s', (_, result, sentence) => {
-  expect(getInformationVop(result)?.title).toMatch(sentence);
+  const information = getInformationVop(result);
+  expect(information?.title).toMatch(sentence);
+  expect(information?.icon === 'picto_check').toBe(result.status === 'MATCH');
 });
 
 const summary: SuccessSummary = {
