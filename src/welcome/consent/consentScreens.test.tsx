@@ -43,6 +43,9 @@ beforeEach(() => {
   saveConsent.mockClear();
 });
 
+// The search for updates starts a moment after the first screen. Its code can't load once the tests are over.
+afterAll(() => new Promise((resolve) => setTimeout(resolve, 400)));
+
 // Tests run without the SDK that stores the consent, so the question could come back for ever.
 test('opens the requested place after an answer, even if the answer can’t be stored', async () => {
   registerScreens({ RIB: () => ({ screen: 'RIB' }) });
