@@ -1,6 +1,6 @@
 import { sharedTextOf } from './ribTexts';
 
-test('shares the account number with the bank first, then the branch', () => {
+test('names the bank before the branch in shared bank details', () => {
   const shared = sharedTextOf({
     codeBanque: '19999',
     codeGuichetAgence: '03214',

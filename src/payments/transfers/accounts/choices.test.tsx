@@ -73,7 +73,7 @@ const ibanOf = (bank: Awaited<ReturnType<typeof start>>['bank'], name: string) =
   return bank.world.beneficiaries.of(customer).find((known) => known.name === name)!.iban;
 };
 
-test('shows the balance of an account with the operations of today', async () => {
+test('shows a balance that includes the operations of today', async () => {
   const { open } = await start();
   await open(Routes.SelectTransferSource);
   expect(screen.getByText('2 847,36 €')).toBeOnTheScreen();
