@@ -57,6 +57,7 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
     return null;
   }
   const isBusy = isLoadingCheckVuPri || isSubmitting;
+  const word = { minWidth: WORD * getMaxFontSizeMultiplier() };
   const hasToAttest = !!checked?.topClever && !regulationIsValidate;
   const verification = checked?.compteBeneficiaire?.verificationOfPayee;
   const vopInformation =
@@ -124,7 +125,7 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
           />
         </View>
         <View style={styles.buttons}>
-          <View style={[styles.abandon, { minWidth: WORD * getMaxFontSizeMultiplier() }]}>
+          <View style={[styles.abandon, word]}>
             <Button
               kind="dark-outline"
               stretch
@@ -135,7 +136,7 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
               <ButtonLabel>Annuler</ButtonLabel>
             </Button>
           </View>
-          <View style={styles.validate}>
+          <View style={[styles.validate, word]}>
             <Button
               stretch
               accessibilityLabel="Valider le virement"
@@ -154,7 +155,7 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
   );
 });
 
-/** Width of the word "Annuler", so that it isn't broken if the text is enlarged. */
+/** Width of the longest word with its margins. Enlarged buttons that would break it stand below each other. */
 const WORD = 76;
 
 const styles = StyleSheet.create({
@@ -162,7 +163,7 @@ const styles = StyleSheet.create({
   tile: { flexDirection: 'column' },
   arrow: { alignSelf: 'center', marginVertical: 12 },
   notices: { gap: 16, marginVertical: 24 },
-  buttons: { flexDirection: 'row', gap: 12 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   abandon: { flex: 1 },
   validate: { flex: 2 },
 });
