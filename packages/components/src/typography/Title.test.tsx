@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { Dimensions, PixelRatio, StyleSheet, type TextStyle } from 'react-native';
 import { ImportantParagraph, Title } from './Title';
 
 test('a title is a heading, but an important paragraph never is', () => {
@@ -10,4 +11,17 @@ test('a title is a heading, but an important paragraph never is', () => {
   );
   expect(screen.getAllByRole('header')).toEqual([screen.getByLabelText('Mes 3 comptes')]);
   expect(screen.getByRole('text', { name: 'Carte bloquée' })).toBeOnTheScreen();
+});
+
+test.each([
+  ['grows with the phone’s text size', 'semi', 'Loisirs', 28],
+  ['grows less if it has a long word, which a phone would break in the middle', 'semi', 'Remboursements', 19],
+  ['grows less if its question mark would stand alone on a line', 'primary', 'Pourquoi ?', 40],
+] as const)('a title %s', (_, kind, text, drawn) => {
+  jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 320, height: 568, scale: 2, fontScale: 2 });
+  jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(2);
+  render(<Title kind={kind}>{text}</Title>);
+  const { fontSize = 0 } = StyleSheet.flatten(screen.getByRole('header').props.style as TextStyle);
+  expect(Math.round(2 * fontSize)).toBe(drawn);
+  jest.restoreAllMocks();
 });

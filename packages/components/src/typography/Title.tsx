@@ -1,5 +1,5 @@
-import { StyleSheet, Text, type TextProps } from 'react-native';
-import { getTextCap, useTheme, type Theme } from '../theme';
+import { Dimensions, StyleSheet, Text, type TextProps } from 'react-native';
+import { fitText, getMaxFontSizeMultiplier, getTextCap, useTheme, type Theme } from '../theme';
 import { keepPunctuation } from './keepPunctuation';
 import { textOf } from './textOf';
 
@@ -18,6 +18,15 @@ export const Title = ({
   ...props
 }: TitleProps) => {
   const { title, titleColor } = useTheme().components.common;
+  const content = keepPunctuation(children);
+  const size =
+    typeof content === 'string' &&
+    getMaxFontSizeMultiplier() > 1 &&
+    fitWords(
+      content,
+      title[kind],
+      Dimensions.get('window').width - (title[kind].fontSize > 14 ? MARGINS : BESIDE),
+    );
   return (
     <Text
       accessibilityRole={accessibilityRole}
@@ -26,12 +35,24 @@ export const Title = ({
       maxFontSizeMultiplier={getTextCap()}
       aria-hidden={props.accessibilityElementsHidden}
       {...props}
-      style={[centered ? styles.centered : styles.left, title[kind], titleColor[kindColor], style]}
+      style={[centered ? styles.centered : styles.left, title[kind], titleColor[kindColor], size, style]}
     >
-      {keepPunctuation(children)}
+      {content}
     </Text>
   );
 };
+
+/** Width of both margins of a page. */
+export const MARGINS = 48;
+/** Width of all that a small title can have beside it in a tile: margins, and an icon on both sides. */
+const BESIDE = 132;
+
+/** Returns the size at which the longest word fits into this width. Phones would break it in the middle. */
+export const fitWords = (
+  text: string,
+  look: Theme['components']['common']['title'][TitleKind],
+  room: number,
+) => fitText('textTransform' in look ? text.toUpperCase() : text, look, room, Infinity);
 
 /** Returns the level of a heading in a browser. Phones have only one level. */
 export const headingLevel = (kind: TitleKind): number => (kind === 'connexion' || kind === 'primary' ? 1 : 2);

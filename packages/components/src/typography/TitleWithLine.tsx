@@ -1,10 +1,10 @@
 import { memo, useRef, useState } from 'react';
 import { StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
 import { useColumnWidth } from '../page/column';
-import { fitText, getMaxFontSizeMultiplier, getTextCap, useTheme, type Theme } from '../theme';
+import { getMaxFontSizeMultiplier, getTextCap, useTheme, type Theme } from '../theme';
 import { findRoom } from './findRoom';
 import { joinPunctuation } from './keepPunctuation';
-import { headingLevel, type TitleColor } from './Title';
+import { MARGINS, fitWords, headingLevel, type TitleColor } from './Title';
 
 export type TitleWithLineProps = {
   children: string;
@@ -33,12 +33,7 @@ export const TitleWithLine = memo(
     const [room, setRoom] = useState(Infinity);
     const isEnlarged = getMaxFontSizeMultiplier() > 1;
     const text = joinPunctuation(children);
-    const size = fitText(
-      'textTransform' in title[kind] ? text.toUpperCase() : text,
-      title[kind],
-      useColumnWidth() - (centered ? BESIDE_BUTTONS : MARGINS),
-      Infinity,
-    );
+    const size = fitWords(text, title[kind], useColumnWidth() - (centered ? BESIDE_BUTTONS : MARGINS));
     // The bar is hidden until its place is known. Otherwise it would visibly jump.
     const isPlaceKnown = isEnlarged || (lineWidth > 0 && blockWidth < Infinity);
 
@@ -80,8 +75,6 @@ export const TitleWithLine = memo(
   },
 );
 
-/** Width of both margins of a page. */
-const MARGINS = 48;
 /** Width that a centred title leaves free, because a header can have a button beside it. */
 const BESIDE_BUTTONS = 96;
 
