@@ -6,6 +6,7 @@ import {
   ButtonIcon,
   ButtonLabel,
   ChevronButton,
+  EndRowWrapper,
   Icon,
   IconBadge,
   Link,
@@ -67,6 +68,13 @@ export const ButtonsSection = () => (
       <Button stretch onPress={press}>
         <ButtonLabel>Accéder à mes comptes et à tous mes autres services en ligne</ButtonLabel>
       </Button>
+    </Example>
+    <Example name="Button in a row">
+      <EndRowWrapper>
+        <Button kind="dark-outline" size="small" onPress={press}>
+          <ButtonLabel>Ajouter un nouveau bénéficiaire</ButtonLabel>
+        </Button>
+      </EndRowWrapper>
     </Example>
     <Example name="ArrowButton">
       <ArrowButton label="Voir toutes mes opérations" onPress={press} />

@@ -97,7 +97,14 @@ const dress = (child: ReactNode, kind: ButtonKind, size: ButtonSize): ReactNode 
     : child;
 
 const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderRadius: 24 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    // In a row, a long label would otherwise run out of the screen instead of wrapping.
+    maxWidth: '100%',
+    borderRadius: 24,
+  },
   stretched: { alignSelf: 'stretch', minWidth: 0 },
   content: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   hidden: { opacity: 0 },

@@ -67,7 +67,7 @@ const CardListEmpty = () => (
 );
 
 const CardListFooter = ({ title, onNavigate }: { title: string; onNavigate: () => void }) => (
-  <Wrapper centered marginVertical>
+  <Wrapper centered marginVertical marginHorizontal>
     <Button accessibilityLabel={title} onPress={onNavigate}>
       <ButtonLabel>{title}</ButtonLabel>
     </Button>
