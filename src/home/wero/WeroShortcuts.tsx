@@ -1,4 +1,4 @@
-import { ArrowButton, Banner, Icon, Tile, Wrapper, palette } from '@zq/components';
+import { ArrowButton, Banner, Icon, Tile, Wrapper, getMaxFontSizeMultiplier, palette } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { StyledIconWero } from '@/payments/wero/StyledIconWero';
 import { TILE_HEIGHT, TILE_SPACING, TileWeroWidget, type WeroShortcut } from './TileWeroWidget';
@@ -28,11 +28,20 @@ export const WeroShortcuts = ({ onRequest, onScan, onSend, onOpenHub }: Props) =
   return (
     <Wrapper marginHorizontal>
       <Tile withPadding={false} innerStyle={styles.tile}>
-        <Banner
-          items={shortcuts}
-          itemDimension={TILE_HEIGHT + TILE_SPACING}
-          renderItem={(shortcut) => <TileWeroWidget {...shortcut} />}
-        />
+        {getMaxFontSizeMultiplier() > 1 ? (
+          // In a row that scrolls, nothing would show that there is a third shortcut.
+          <View style={styles.wrapped}>
+            {shortcuts.map((shortcut) => (
+              <TileWeroWidget key={shortcut.title} {...shortcut} />
+            ))}
+          </View>
+        ) : (
+          <Banner
+            items={shortcuts}
+            itemDimension={TILE_HEIGHT + TILE_SPACING}
+            renderItem={(shortcut) => <TileWeroWidget {...shortcut} />}
+          />
+        )}
         <View style={styles.service}>
           <StyledIconWero />
           <ArrowButton label={HUB} accessibilityLabel={HUB} onPress={() => onOpenHub(HUB)} />
@@ -48,6 +57,13 @@ const Arrow = ({ turn, color }: { turn: string; color: string }) => (
 
 const styles = StyleSheet.create({
   tile: { flexDirection: 'column' },
+  wrapped: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-around',
+    rowGap: 12,
+    paddingTop: 16,
+  },
   service: {
     flexDirection: 'row',
     flexWrap: 'wrap',
