@@ -72,7 +72,7 @@ export const VirtualKeyboardForm = observer(
 
     return (
       <View>
-        <Paragraph kind="regular" centered>
+        <Paragraph kind="regular" centered style={styles.request}>
           Saisissez votre code secret
         </Paragraph>
         <ProgressBar
@@ -155,6 +155,7 @@ const useOnChange = (value: boolean, react: () => void) => {
 };
 
 const styles = StyleSheet.create({
+  request: { marginHorizontal: 16 },
   keyboard: { minHeight: KEYBOARD.HEIGHT, alignItems: 'center', justifyContent: 'center' },
   missing: { ...StyleSheet.absoluteFill, alignItems: 'center', pointerEvents: 'box-none' },
   // The link lies between the two rows of keys.

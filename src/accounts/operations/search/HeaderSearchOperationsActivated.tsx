@@ -48,7 +48,8 @@ export const HeaderSearchOperationsActivated = observer(({ navigation, typePrest
       headerStyle={animatedStylesOpacity}
       headerLeft={nothing}
       headerRight={() => (
-        <Link kindColor="reverse" underlined={false} onPress={cancel}>
+        // Grows little, so that the field keeps room for what the customer types.
+        <Link kindColor="reverse" underlined={false} maxFontSizeMultiplier={1.2} onPress={cancel}>
           Annuler
         </Link>
       )}
