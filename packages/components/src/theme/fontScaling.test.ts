@@ -51,6 +51,7 @@ test.each([
   ['is larger if it can wrap', 2, 'Livret Développement Durable et Solidaire', Infinity, 30],
   ['keeps its normal size if no text is enlarged', 1, 'Livret Développement Durable et Solidaire', 1, 16],
   ['keeps its normal size if the phone makes text smaller', 0.85, 'RIB', 1, 16],
+  ['is as large as the phone wants if the bank leaves it out', 2, null, 1, 32],
 ])('a text in a width of 264 %s', (_, scale, text, lines, drawn) => {
   const fontScale = jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(scale);
   const { fontSize, lineHeight } = fitText(text, look, 264, lines);

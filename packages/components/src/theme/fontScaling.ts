@@ -32,18 +32,20 @@ type Look = { fontFamily: string; fontSize: number; lineHeight: number };
 
 /**
  * Returns the largest size at which a text fits into this number of lines, but never less than at the phone's
- * normal text size. Nothing is measured, so the text doesn't move after it was drawn.
+ * normal text size. Nothing is measured, so the text doesn't move after it was drawn. The bank can leave out
+ * any text, and a missing one always fits.
  */
 export const fitText = (
-  text: string,
+  text: string | null | undefined,
   { fontFamily, fontSize, lineHeight }: Look,
   room: number,
   lines = 1,
 ): Omit<Look, 'fontFamily'> => {
   const enlargement = getEnlargement();
-  const longestWord = Math.max(...text.split(/[ \n]/).map(widthOf));
+  const written = text ?? '';
+  const longestWord = Math.max(...written.split(/[ \n]/).map(widthOf));
   // A word that doesn't fit moves to the next line and leaves a gap, which can be as wide as the longest word.
-  const width = longestWord + (widthOf(text) - longestWord) / lines;
+  const width = longestWord + (widthOf(written) - longestWord) / lines;
   const fitting = room / (width * fontSize * (fontFamily.startsWith('SourceSans') ? 0.8 : 1));
   const share = Math.max(1, Math.min(enlargement, fitting)) / enlargement;
   return { fontSize: fontSize * share, lineHeight: lineHeight * share };
