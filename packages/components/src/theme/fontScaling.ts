@@ -57,8 +57,17 @@ const getEnlargement = () => Math.max(1, getMaxFontSizeMultiplier());
 const widthOf = (text: string): number => {
   let width = 0;
   for (const letter of text) {
-    width += WIDTHS.find(([letters]) => letters.test(letter))?.[1] ?? 0.69;
+    width += widths.get(letter) ?? findWidth(letter);
   }
+  return width;
+};
+
+/** Widths of the letters that were looked up so far. Lists measure many titles. */
+const widths = new Map<string, number>();
+
+const findWidth = (letter: string): number => {
+  const width = WIDTHS.find(([letters]) => letters.test(letter))?.[1] ?? 0.69;
+  widths.set(letter, width);
   return width;
 };
 
