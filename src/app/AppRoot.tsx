@@ -4,6 +4,7 @@ import {
   ContextualHelpProvider,
   ModalContextProvider,
   SharedStatusBar,
+  TextScaleProvider,
   ThemeProvider,
   ToastMessage,
   setMaxFontSizeMultiplier,
@@ -83,18 +84,20 @@ export const AppRoot = () => {
                     }}
                   >
                     <ThemeProvider theme={theme}>
-                      <ContextualHelpProvider>
-                        <ModalContextProvider>
-                          <ScrollYProvider>
-                            <SharedStatusBar />
-                            <RootNavigator />
-                            <LastConnectionToast />
-                            <ToastMessage />
-                            <AppRating />
-                            <AnalyticsSetup />
-                          </ScrollYProvider>
-                        </ModalContextProvider>
-                      </ContextualHelpProvider>
+                      <TextScaleProvider>
+                        <ContextualHelpProvider>
+                          <ModalContextProvider>
+                            <ScrollYProvider>
+                              <SharedStatusBar />
+                              <RootNavigator />
+                              <LastConnectionToast />
+                              <ToastMessage />
+                              <AppRating />
+                              <AnalyticsSetup />
+                            </ScrollYProvider>
+                          </ModalContextProvider>
+                        </ContextualHelpProvider>
+                      </TextScaleProvider>
                     </ThemeProvider>
                   </NavigationContainer>
                 </SafeAreaProvider>

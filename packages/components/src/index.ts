@@ -34,6 +34,7 @@ export { ResponsiveImage } from './typography/ResponsiveImage';
 export { FlexTitle, ImportantParagraph, Title, type TitleProps } from './typography/Title';
 export { RichText, type RichTextProps } from './rich-text/RichText';
 export { LabeledText } from './typography/LabeledText';
+export { TextScaleProvider, useLineLimit, useTextScale } from './typography/textScale';
 export { TitleWithLine } from './typography/TitleWithLine';
 export { Wrapper, type WrapperProps } from './typography/Wrapper';
 export {
@@ -212,10 +213,10 @@ export { CategoryTile } from './tiles/CategoryTile';
 export { InputIconTile, iconPosition } from './tiles/InputIconTile';
 export { MiniTile } from './tiles/MiniTile';
 export {
-  NOTIFICATION_TILE_HEIGHT,
   NOTIFICATION_TILE_SPACING,
   NOTIFICATION_TILE_WIDTH,
   NotificationTile,
+  useNotificationTileHeight,
 } from './tiles/NotificationTile';
 export { NotificationWithBadge } from './tiles/NotificationWithBadge';
 export { OperationTile, type OperationTileProps } from './tiles/OperationTile';

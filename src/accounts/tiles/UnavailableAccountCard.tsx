@@ -1,15 +1,15 @@
-import { Icon, Paragraph, RowWrapper, Tile, getLineLimit, getMaxFontSizeMultiplier } from '@zq/components';
+import { Icon, Paragraph, RowWrapper, Tile, useLineLimit, useTextScale } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 
 /** Tile of an account that is still being opened. */
 export const UnavailableAccountCard = ({ label }: { label: string }) => {
-  const isEnlarged = getMaxFontSizeMultiplier() > 1;
+  const isEnlarged = useTextScale() > 1;
   return (
     <Tile isShadowVisible={false}>
       <Icon name="picto_info" size={16} style={styles.icon} />
       <RowWrapper style={[styles.texts, isEnlarged && styles.stacked]}>
         <View style={styles.account}>
-          <Paragraph kind="regularSmallBold" numberOfLines={getLineLimit()}>
+          <Paragraph kind="regularSmallBold" numberOfLines={useLineLimit()}>
             {label}
           </Paragraph>
           <Paragraph kind="captionMedium">{'Consultation bientôt\ndisponible'}</Paragraph>

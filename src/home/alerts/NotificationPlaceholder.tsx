@@ -1,19 +1,20 @@
 import {
   LoadingPlace,
-  NOTIFICATION_TILE_HEIGHT,
   NOTIFICATION_TILE_WIDTH,
   ShadowBox,
   useComponentsTheme,
+  useNotificationTileHeight,
 } from '@zq/components';
 import { StyleSheet } from 'react-native';
 import { Skeleton } from '@/accounts/loading/Skeleton';
 
 /** Placeholder for the first card. It keeps the widgets below from moving later. */
 export const NotificationPlaceholder = () => {
+  const height = useNotificationTileHeight();
   const { borderBottomColor } = useComponentsTheme().components.lineSeparator.light;
   return (
     <LoadingPlace>
-      <ShadowBox isShadowVisible style={[styles.card, { borderColor: borderBottomColor }]}>
+      <ShadowBox isShadowVisible style={[styles.card, { height, borderColor: borderBottomColor }]}>
         <Skeleton bars={BARS} height={72} />
       </ShadowBox>
     </LoadingPlace>
@@ -34,7 +35,6 @@ const styles = StyleSheet.create({
     flexDirection: 'column',
     justifyContent: 'center',
     width: NOTIFICATION_TILE_WIDTH,
-    height: NOTIFICATION_TILE_HEIGHT,
     margin: 16,
     paddingHorizontal: 12,
     borderWidth: 1,

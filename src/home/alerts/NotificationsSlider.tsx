@@ -1,13 +1,13 @@
 import {
   Banner,
-  NOTIFICATION_TILE_HEIGHT,
   NOTIFICATION_TILE_SPACING,
   NOTIFICATION_TILE_WIDTH,
+  useNotificationTileHeight,
 } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { ReviveNotificationBanner } from '@/web/adverts/banners/ReviveNotificationBanner';
 import { useRevive } from '@/web/adverts/useRevive';
 import { PriReviveZoneName } from '@/web/adverts/zones';
@@ -26,6 +26,8 @@ export const NotificationsSlider = observer(() => {
   const [areNewFeaturesVisible, hideNewFeatures] = useIsNewFeaturesVisible();
   const isLate = useIsLate(RemoteData.isSuccess(remoteAlertes));
   const [isMoving, startMoving] = useMovingRow();
+  // As high as the placeholder, even while the last card disappears.
+  const minHeight = useNotificationTileHeight() + 32;
   const isWaiting = useGlidingEnd(!RemoteData.isSettled(remoteAlertes));
 
   if (isWaiting) {
@@ -68,7 +70,7 @@ export const NotificationsSlider = observer(() => {
     }
   };
   return (
-    <View pointerEvents={isMoving ? 'none' : 'auto'} style={styles.row}>
+    <View pointerEvents={isMoving ? 'none' : 'auto'} style={{ minHeight }}>
       <Banner
         isWindowWide
         items={items}
@@ -79,6 +81,3 @@ export const NotificationsSlider = observer(() => {
     </View>
   );
 });
-
-/** As high as the placeholder, even while the last card disappears. */
-const styles = StyleSheet.create({ row: { minHeight: NOTIFICATION_TILE_HEIGHT + 32 } });

@@ -3,9 +3,10 @@ import { LinkWithIcon } from '../buttons/LinkWithIcon';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../icons';
 import { useModalContext } from '../modal/modalContext';
-import { fitText, getMaxFontSizeMultiplier, lightTheme } from '../theme';
+import { fitText, lightTheme } from '../theme';
 import { shadow } from '../tiles/shadow';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
+import { useTextScale } from '../typography/textScale';
 import { Title } from '../typography/Title';
 import { CardDetailDrawer, type CardDetailDrawerProps } from './CardDetailDrawer';
 import { cardSheetPanel } from './CardDrawerContent';
@@ -88,7 +89,7 @@ const CardPicture = ({
   <View style={cardFrame}>
     <View style={styles.picture}>
       <Image source={image} resizeMode="cover" fadeDuration={0} aria-hidden style={styles.face} />
-      <View style={[styles.captions, getMaxFontSizeMultiplier() > 1 && styles.wideCaptions]}>
+      <View style={[styles.captions, useTextScale() > 1 && styles.wideCaptions]}>
         {[maskedCardNumber, clientName].map((caption, index) => (
           <Paragraph
             key={index}
@@ -179,7 +180,7 @@ const Shortcut = ({
     accessibilityLabel={accessibilityLabel}
     disabled={isDisabled}
     onPress={isDisabled ? undefined : onPress}
-    style={[styles.shortcut, { maxWidth: 144 * Math.max(1, getMaxFontSizeMultiplier()) }]}
+    style={[styles.shortcut, { maxWidth: 144 * Math.max(1, useTextScale()) }]}
   >
     <View style={[styles.raised, styles.shortcutIcon]}>
       <Icon name={icon} size={24} />

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Icon, type IconSource } from '../icons';
-import { getLineLimit } from '../theme';
 import { Tile, type TileProps } from '../tiles/Tile';
 import { Paragraph } from '../typography/Paragraph';
+import { useLineLimit } from '../typography/textScale';
 import { Title } from '../typography/Title';
 
 type Props = Pick<TileProps, 'accessibilityLabel' | 'onPress' | 'innerStyle'> & {
@@ -25,32 +25,35 @@ export const CardRow = ({
   iconSize = 32,
   accessibilityIcon,
   title,
-  titleLines = getLineLimit(),
+  titleLines,
   tag,
   description,
   descriptionStyle,
   rightIcon = 'ico_chevron_right',
   innerStyle,
   ...tile
-}: Props) => (
-  <Tile {...tile} accessible isFirstItem={false} innerStyle={[styles.tile, innerStyle]}>
-    <View style={styles.icon}>
-      <Icon name={icon} size={iconSize} accessibilityLabel={accessibilityIcon} />
-    </View>
-    <View style={styles.texts}>
-      <View style={styles.title}>
-        <Title kind="semi" accessibilityRole="text" numberOfLines={titleLines} style={styles.name}>
-          {title}
-        </Title>
-        {tag}
+}: Props) => {
+  const limit = useLineLimit();
+  return (
+    <Tile {...tile} accessible isFirstItem={false} innerStyle={[styles.tile, innerStyle]}>
+      <View style={styles.icon}>
+        <Icon name={icon} size={iconSize} accessibilityLabel={accessibilityIcon} />
       </View>
-      <Paragraph kind="captionMedium" style={descriptionStyle}>
-        {description}
-      </Paragraph>
-    </View>
-    <Icon name={rightIcon} size={16} />
-  </Tile>
-);
+      <View style={styles.texts}>
+        <View style={styles.title}>
+          <Title kind="semi" accessibilityRole="text" numberOfLines={titleLines ?? limit} style={styles.name}>
+            {title}
+          </Title>
+          {tag}
+        </View>
+        <Paragraph kind="captionMedium" style={descriptionStyle}>
+          {description}
+        </Paragraph>
+      </View>
+      <Icon name={rightIcon} size={16} />
+    </Tile>
+  );
+};
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center' },

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
 import { Icon, type IconSource } from '../icons';
-import { getLineLimit } from '../theme';
 import { StyledImageView } from '../tiles/AccountIcon';
 import { Tile, type TileProps } from '../tiles/Tile';
+import { useLineLimit } from '../typography/textScale';
 import { FlexTitle, type TitleProps } from '../typography/Title';
 
 export type ContextMenuTileProps = Pick<TileProps, 'onPress' | 'isFirstItem' | 'isLastItem'> & {
@@ -36,7 +36,7 @@ export const ContextMenuTile = ({
       )}
       <FlexTitle
         kind={kindTitle}
-        numberOfLines={getLineLimit()}
+        numberOfLines={useLineLimit()}
         adjustsFontSizeToFit
         minimumFontScale={0.85}
         accessibilityRole="text"

@@ -3,15 +3,15 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
 import { CloseCrossIcon } from '../card/CloseCrossIcon';
 import { useColumnWidth } from '../page/column';
-import { getMaxFontSizeMultiplier } from '../theme';
+import { useTextScale } from '../typography/textScale';
 import { Tile } from './Tile';
 
 export const NOTIFICATION_TILE_WIDTH = 274;
 export const MICRO_TILE_WIDTH = 80;
 export const NOTIFICATION_TILE_SPACING = 16;
 
-/** Calculated once, because the slider, its placeholder and its tiles need the same height. */
-export const NOTIFICATION_TILE_HEIGHT = 104 * Math.max(1, getMaxFontSizeMultiplier());
+/** Returns the height that the slider, its placeholder and its tiles share. */
+export const useNotificationTileHeight = (): number => 104 * Math.max(1, useTextScale());
 
 export type NotificationTileProps = {
   children?: ReactNode;
@@ -41,13 +41,14 @@ export const NotificationTile = memo(
     footer,
   }: NotificationTileProps) => {
     const columnWidth = useColumnWidth();
+    const height = useNotificationTileHeight();
     const width = kind === 'small' ? MICRO_TILE_WIDTH : NOTIFICATION_TILE_WIDTH;
     const marginLeft = centered ? columnWidth / 2 - NOTIFICATION_TILE_WIDTH / 2 : NOTIFICATION_TILE_SPACING;
     return (
-      <View style={[styles.box, { width, marginLeft }]}>
+      <View style={{ width, height: height + 8, marginLeft }}>
         <Tile
           withPadding={withPadding}
-          innerStyle={[styles.tile, { width: width - SHADOW_ROOM }, noPadding && styles.noPadding]}
+          innerStyle={[styles.tile, { width: width - SHADOW_ROOM, height }, noPadding && styles.noPadding]}
         >
           <View style={styles.column}>
             {closable && (
@@ -86,8 +87,7 @@ const CROSS_SLOP = { top: 8, right: 8, bottom: 24, left: 24 };
 const SHADOW_ROOM = Platform.OS === 'android' ? 6 : 0;
 
 const styles = StyleSheet.create({
-  box: { height: NOTIFICATION_TILE_HEIGHT + 8 },
-  tile: { height: NOTIFICATION_TILE_HEIGHT, zIndex: 1, paddingHorizontal: 8, paddingVertical: 8 },
+  tile: { zIndex: 1, paddingHorizontal: 8, paddingVertical: 8 },
   noPadding: { paddingHorizontal: 0, paddingVertical: 0 },
   column: { flex: 1 },
   close: { alignSelf: 'flex-end', zIndex: 3 },

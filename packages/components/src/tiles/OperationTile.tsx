@@ -6,7 +6,8 @@ import { writeAmount } from '../amount/GenericAmount';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../icons';
 import { CheckBox } from '../selection/CheckBox';
-import { getMaxFontSizeMultiplier, lightTheme } from '../theme';
+import { lightTheme } from '../theme';
+import { useTextScale } from '../typography/textScale';
 import { Title } from '../typography/Title';
 import { shadow } from './shadow';
 
@@ -87,7 +88,7 @@ export const OperationTile = memo(
       style,
     ];
     const badge = displayIconBadge && iconBadge;
-    const isTextEnlarged = getMaxFontSizeMultiplier() > 1;
+    const isTextEnlarged = useTextScale() > 1;
     const labelAndAmount = (
       <>
         <Title

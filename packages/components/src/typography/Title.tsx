@@ -1,7 +1,8 @@
 import { Dimensions, StyleSheet, Text, type TextProps } from 'react-native';
-import { fitText, getMaxFontSizeMultiplier, getTextCap, useTheme, type Theme } from '../theme';
+import { fitText, getTextCap, useTheme, type Theme } from '../theme';
 import { keepPunctuation } from './keepPunctuation';
 import { textOf } from './textOf';
+import { useTextScale } from './textScale';
 
 export type TitleKind = keyof Theme['components']['common']['title'];
 export type TitleColor = keyof Theme['components']['common']['titleColor'];
@@ -18,10 +19,11 @@ export const Title = ({
   ...props
 }: TitleProps) => {
   const { title, titleColor } = useTheme().components.common;
+  const isEnlarged = useTextScale() > 1;
   const content = keepPunctuation(children);
   const size =
+    isEnlarged &&
     typeof content === 'string' &&
-    getMaxFontSizeMultiplier() > 1 &&
     fitWords(
       content,
       title[kind],

@@ -5,8 +5,8 @@ import {
   StatusLed,
   Tile,
   Wrapper,
-  getLineLimit,
-  getMaxFontSizeMultiplier,
+  useLineLimit,
+  useTextScale,
   type IconName,
   type ParagraphProps,
 } from '@zq/components';
@@ -57,10 +57,10 @@ const Pair = ({
   ...look
 }: Pick<ParagraphProps, 'kind' | 'kindColor'> & { text: string; aside: string }) => {
   // Enlarged text can use a second line.
-  const isEnlarged = getMaxFontSizeMultiplier() > 1;
+  const isEnlarged = useTextScale() > 1;
   return (
     <View style={[styles.row, isEnlarged && styles.wrapped]}>
-      <Paragraph {...look} numberOfLines={getLineLimit()} style={styles.text}>
+      <Paragraph {...look} numberOfLines={useLineLimit()} style={styles.text}>
         {text}
       </Paragraph>
       <Paragraph {...look} style={styles.aside}>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Icon, Paragraph, Tile, Title, Wrapper, getLineLimit, palette } from '@zq/components';
+import { Icon, Paragraph, Tile, Title, Wrapper, useLineLimit, palette } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import type { StackNavigation } from '@/payments/common/navigation';
 import { SEND_STEPS, closeSteps } from '@/payments/wero/tunnelStack';
@@ -35,7 +35,7 @@ export const TileWeroViPon = () => {
           <Title kind="semi" accessibilityRole="text">
             {weroItem.libelleToDisplay}
           </Title>
-          <Paragraph kind="caption" numberOfLines={getLineLimit()} ellipsizeMode="tail">
+          <Paragraph kind="caption" numberOfLines={useLineLimit()} ellipsizeMode="tail">
             {weroItem.libellePersonnalise}
           </Paragraph>
         </View>

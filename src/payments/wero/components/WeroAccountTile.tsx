@@ -5,7 +5,7 @@ import {
   Spinner,
   Tile,
   Userpic,
-  getLineLimit,
+  useLineLimit,
   type IconSource,
   type Picture,
 } from '@zq/components';
@@ -37,45 +37,48 @@ export const WeroAccountTile = ({
   loaderKind = 'circular',
   isDisabled = false,
   onPress,
-}: Props) => (
-  <Tile
-    accessible={!isDisabled}
-    accessibilityLabel={describe({ title, subtitle, reachable, isChangeable: iconRight !== undefined })}
-    accessibilityState={{ disabled: isDisabled || undefined, busy: isLoading || undefined }}
-    disabled={isDisabled}
-    onPress={onPress}
-    innerStyle={styles.tile}
-  >
-    <View style={styles.left}>
-      {typeof iconLeft === 'string' ? (
-        <Icon name={iconLeft} size={32} />
-      ) : (
-        <Userpic name={title} size={40} colorize source={iconLeft} />
-      )}
-    </View>
-    <View style={styles.middle}>
-      {!!title && <ImportantParagraph kind="semi">{title}</ImportantParagraph>}
-      {!!subtitle && (
-        // Without a title, the customer chooses by this text. It is never cut, because two addresses can
-        // begin alike.
-        <Paragraph kind="caption" numberOfLines={title ? getLineLimit() : undefined}>
-          {subtitle}
-        </Paragraph>
-      )}
-    </View>
-    <View style={styles.right}>
-      {isLoading ? (
-        loaderKind === 'circular' ? (
-          <Spinner size="large" />
+}: Props) => {
+  const lines = useLineLimit();
+  return (
+    <Tile
+      accessible={!isDisabled}
+      accessibilityLabel={describe({ title, subtitle, reachable, isChangeable: iconRight !== undefined })}
+      accessibilityState={{ disabled: isDisabled || undefined, busy: isLoading || undefined }}
+      disabled={isDisabled}
+      onPress={onPress}
+      innerStyle={styles.tile}
+    >
+      <View style={styles.left}>
+        {typeof iconLeft === 'string' ? (
+          <Icon name={iconLeft} size={32} />
         ) : (
-          <VignetteSkeletonLoader />
-        )
-      ) : (
-        iconRight && <RightIcon icon={iconRight} />
-      )}
-    </View>
-  </Tile>
-);
+          <Userpic name={title} size={40} colorize source={iconLeft} />
+        )}
+      </View>
+      <View style={styles.middle}>
+        {!!title && <ImportantParagraph kind="semi">{title}</ImportantParagraph>}
+        {!!subtitle && (
+          // Without a title, the customer chooses by this text. It is never cut, because two addresses can
+          // begin alike.
+          <Paragraph kind="caption" numberOfLines={title ? lines : undefined}>
+            {subtitle}
+          </Paragraph>
+        )}
+      </View>
+      <View style={styles.right}>
+        {isLoading ? (
+          loaderKind === 'circular' ? (
+            <Spinner size="large" />
+          ) : (
+            <VignetteSkeletonLoader />
+          )
+        ) : (
+          iconRight && <RightIcon icon={iconRight} />
+        )}
+      </View>
+    </Tile>
+  );
+};
 
 const RightIcon = ({ icon }: { icon: IconSource | Picture }) => (
   <Icon name={icon} style={typeof icon === 'string' ? styles.icon : styles.badge} />

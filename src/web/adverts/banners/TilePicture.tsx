@@ -1,4 +1,4 @@
-import { NOTIFICATION_TILE_HEIGHT } from '@zq/components';
+import { useNotificationTileHeight } from '@zq/components';
 import { Image, StyleSheet } from 'react-native';
 import { pictureAddress, usePicture } from './picture';
 
@@ -9,7 +9,7 @@ export const TilePicture = ({ zqSiteBaseUrl, imageUrl }: Props) => (
   <Image
     source={usePicture(pictureAddress(zqSiteBaseUrl, imageUrl))}
     resizeMode="stretch"
-    style={styles.picture}
+    style={[styles.picture, { height: useNotificationTileHeight() }]}
   />
 );
 
@@ -20,7 +20,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     width: '100%',
-    height: NOTIFICATION_TILE_HEIGHT,
     borderRadius: 8,
   },
 });

@@ -2,7 +2,7 @@ import {
   Icon,
   Paragraph,
   StyledImageView,
-  getLineLimit,
+  useLineLimit,
   obfuscateAccountNumber,
   useTheme,
   type IconName,
@@ -27,7 +27,7 @@ export const AccountsPicker = ({ icon, ...information }: Information & { icon?: 
 
 export const AccountInformation = ({ label, numeroCompteFormate }: Information) => (
   <View style={styles.information}>
-    <Paragraph kind="semiLink" numberOfLines={getLineLimit()}>
+    <Paragraph kind="semiLink" numberOfLines={useLineLimit()}>
       {label}
     </Paragraph>
     {!!numeroCompteFormate && <Paragraph kind="captionMedium">{maskNumber(numeroCompteFormate)}</Paragraph>}

@@ -5,7 +5,7 @@ import {
   SkeletonPlayer,
   Wrapper,
   createSkeletonAnimation,
-  getLineLimit,
+  useLineLimit,
   type WrapperProps,
 } from '@zq/components';
 import { StyleSheet } from 'react-native';
@@ -16,7 +16,7 @@ import type { GaugeAmount } from '../../records';
 export const StyledWrapper = (props: WrapperProps) => <RowWrapper {...props} style={styles.row} />;
 
 export const StyledParagraph = ({ children }: { children: string }) => (
-  <FlexParagraph numberOfLines={getLineLimit()} style={styles.label}>
+  <FlexParagraph numberOfLines={useLineLimit()} style={styles.label}>
     {children}
   </FlexParagraph>
 );
