@@ -42,6 +42,9 @@ export const fitText = (
   lines = 1,
 ): Omit<Look, 'fontFamily'> => {
   const enlargement = getEnlargement();
+  if (enlargement === 1) {
+    return { fontSize, lineHeight };
+  }
   const written = text ?? '';
   const longestWord = Math.max(...written.split(/[ \n]/).map(widthOf));
   // A word that doesn't fit moves to the next line and leaves a gap, which can be as wide as the longest word.
