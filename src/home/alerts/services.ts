@@ -9,7 +9,7 @@ export type NouvellesAlertes = {
 
 export type Alerte = {
   idAlerte: number;
-  descriptifCourtAlerte: string;
+  descriptifCourtAlerte?: string | null;
   /** Name of the account or contract that the alert is about. */
   libellePrestation?: string | null;
   libelleCategTypeAlerte?: string | null;

@@ -96,7 +96,7 @@ export const NavigationHeaderTitle = ({ children, kind, beside }: HeaderTitlePro
 };
 
 /** Returns the size at which a title fits between the buttons of a header, and isn't higher than the header. */
-export const useTitleSize = (title = '', beside: keyof typeof WIDTHS = 'arrow') => {
+export const useTitleSize = (title?: string, beside: keyof typeof WIDTHS = 'arrow') => {
   const { secondary } = useComponentsTheme().components.common.title;
   const { width } = useWindowDimensions();
   const { fontSize, lineHeight } = fitText(title, secondary, width - WIDTHS[beside]);

@@ -96,7 +96,7 @@ const CardPicture = ({
             kind="captionSmall"
             kindColor={infoTextKindColor}
             numberOfLines={1}
-            style={fitText(caption ?? '', common.paragraph.captionSmall, CAPTION_WIDTH)}
+            style={fitText(caption, common.paragraph.captionSmall, CAPTION_WIDTH)}
           >
             {caption}
           </Paragraph>
