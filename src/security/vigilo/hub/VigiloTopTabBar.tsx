@@ -8,6 +8,8 @@ import {
   Page,
   Paragraph,
   SharedStatusBar,
+  fitText,
+  useColumnWidth,
   useComponentsTheme,
   WindowWide,
 } from '@zq/components';
@@ -39,7 +41,9 @@ const tabs = [
 /** Page with two tabs: the operations that wait for an approval, and the settings of this phone. */
 export const VigiloTopTabBar = () => {
   const { trackClick } = useAnalyticsContext();
-  const look = useComponentsTheme().components.topTabBar;
+  const { topTabBar: look, common } = useComponentsTheme().components;
+  const room = useColumnWidth() / 2 - MARGINS;
+  const size = fitText(tabs[0].label, common.paragraph.tabBarLabel, room, Infinity);
 
   return (
     <Page forceInset={BETWEEN_THE_BARS}>
@@ -56,7 +60,7 @@ export const VigiloTopTabBar = () => {
             tabBarIndicatorStyle: [styles.indicator, { backgroundColor: look.indicatorBackgroundColor }],
             // The library's own label grows beyond the application's limit for large text.
             tabBarLabel: ({ children, focused }) => (
-              <Paragraph kind="tabBarLabel" centered style={[look.labelStyle, focused && styles.open]}>
+              <Paragraph kind="tabBarLabel" centered style={[look.labelStyle, size, focused && styles.open]}>
                 {children}
               </Paragraph>
             ),
@@ -76,6 +80,9 @@ export const VigiloTopTabBar = () => {
     </Page>
   );
 };
+
+/** Width of both margins of a tab. */
+const MARGINS = 20;
 
 /** Tab bar that continues the red of the header. */
 const TabBar = (props: MaterialTopTabBarProps) => {
