@@ -1,4 +1,4 @@
-import { ArrowButton, Paragraph, Wrapper } from '@zq/components';
+import { ArrowButton, Paragraph, Wrapper, useTextScale } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { StyledIconWero } from '@/payments/wero/StyledIconWero';
 import { PressableTile } from '../widget-frame/PressableTile';
@@ -12,11 +12,12 @@ export const WeroActivationTile = ({
   onPress,
 }: Props) => {
   const open = () => onPress(buttonMessage);
+  const isEnlarged = useTextScale() > 1;
   return (
     <Wrapper marginHorizontal>
-      <PressableTile onPress={open} style={styles.tile}>
-        <StyledIconWero style={styles.band} />
-        <View style={styles.column}>
+      <PressableTile onPress={open} style={[styles.tile, isEnlarged && styles.stacked]}>
+        <StyledIconWero style={[styles.band, isEnlarged && styles.wideBand]} />
+        <View style={[styles.column, !isEnlarged && styles.beside]}>
           {!!activationMessage && <Paragraph kind="captionMedium">{activationMessage}</Paragraph>}
           <View style={styles.button}>
             <ArrowButton label={buttonMessage} accessibilityLabel={buttonMessage} onPress={open} />
@@ -30,6 +31,10 @@ export const WeroActivationTile = ({
 const styles = StyleSheet.create({
   tile: { flexDirection: 'row' },
   band: { width: 100, borderRadius: 0 },
-  column: { flex: 1, justifyContent: 'space-between', rowGap: 12, padding: 16 },
+  // Enlarged text needs the whole width.
+  stacked: { flexDirection: 'column' },
+  wideBand: { width: '100%' },
+  beside: { flex: 1 },
+  column: { justifyContent: 'space-between', rowGap: 12, padding: 16 },
   button: { alignSelf: 'flex-end' },
 });
