@@ -62,6 +62,14 @@ test('with enlarged text the bar is at the left, and nothing is measured', () =>
   expect(screen.getByTestId('title-line')).toHaveStyle({ left: 0 });
 });
 
+test.each([undefined, null])(
+  'the page is drawn even if the bank sends %s as the title of an operation',
+  (title) => {
+    render(<TitleWithLine>{title}</TitleWithLine>);
+    expect(screen.getByTestId('title-line')).toBeOnTheScreen();
+  },
+);
+
 test('a long word grows only as far as it fits on the screen', () => {
   enlargeText(2);
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 320, height: 568, scale: 2, fontScale: 2 });

@@ -7,7 +7,8 @@ import { joinPunctuation } from './keepPunctuation';
 import { MARGINS, fitWords, headingLevel, type TitleColor } from './Title';
 
 export type TitleWithLineProps = {
-  children: string;
+  /** The bank can leave out the title of an operation. */
+  children?: string | null;
   kind?: Extract<keyof Theme['components']['common']['movingLine'], 'connexion' | 'primary' | 'secondary'>;
   kindColor?: TitleColor;
   centered?: boolean;
@@ -22,7 +23,7 @@ export const TitleWithLine = memo(
     kind = 'primary',
     kindColor = 'regular',
     centered = false,
-    accessibilityLabel = children,
+    accessibilityLabel = children ?? undefined,
     numberOfLines,
   }: TitleWithLineProps) => {
     const { title, titleColor, movingLine, lineColor } = useTheme().components.common;
@@ -32,7 +33,7 @@ export const TitleWithLine = memo(
     const [blockWidth, setBlockWidth] = useState(Infinity);
     const [room, setRoom] = useState(Infinity);
     const isEnlarged = getMaxFontSizeMultiplier() > 1;
-    const text = joinPunctuation(children);
+    const text = joinPunctuation(children ?? '');
     const size = fitWords(text, title[kind], useColumnWidth() - (centered ? BESIDE_BUTTONS : MARGINS));
     // The bar is hidden until its place is known. Otherwise it would visibly jump.
     const isPlaceKnown = isEnlarged || (lineWidth > 0 && blockWidth < Infinity);
