@@ -27,8 +27,8 @@ export class Fetcher {
   private static modeListeners: ModeListener[] = [];
   /** Resolves once the last request in the queue has released the lock. */
   private static lock: Promise<void> = Promise.resolve();
-  /** Resolves once requests may be sent, see `holdUntil`. */
-  private static hold: Promise<unknown> = Promise.resolve();
+  /** Resolves once requests may be sent, see `holdUntil`. Null as soon as they may. */
+  private static hold: Promise<unknown> | null = null;
   /** Requests under way, see `endSession`. */
   private static readonly underWay = new Set<AbortController>();
 
@@ -67,6 +67,11 @@ export class Fetcher {
    */
   static holdUntil(end: Promise<unknown>) {
     Fetcher.hold = end;
+    void end.then(() => {
+      if (Fetcher.hold === end) {
+        Fetcher.hold = null;
+      }
+    });
   }
 
   /**
@@ -109,17 +114,24 @@ export class Fetcher {
   }
 
   /** Runs `exchange` with all options of a request. They include a signal, even if the caller passes none. */
-  private static async send(
+  private static send(
     request: FetchRequest,
     options: RequestInit,
     exchange: (sent: RequestInit) => Promise<Response>,
   ): Promise<Response> {
+    if (!options.signal) {
+      return Fetcher.sendForSession(request, options, exchange);
+    }
+    const sent = Fetcher.withFixedOptions(options);
+    const run = () => measure(Fetcher.inspector, request, options, () => exchange(sent));
+    return Fetcher.hold ? Fetcher.hold.then(run) : run();
+  }
+
+  private static async sendForSession(...[request, options, exchange]: Parameters<typeof Fetcher.send>) {
     const controller = new AbortController();
-    const sent = Fetcher.withFixedOptions({ signal: controller.signal, ...options });
     Fetcher.underWay.add(controller);
     try {
-      await Fetcher.hold;
-      return await measure(Fetcher.inspector, request, options, () => exchange(sent));
+      return await Fetcher.send(request, { ...options, signal: controller.signal }, exchange);
     } finally {
       Fetcher.underWay.delete(controller);
     }
