@@ -5,7 +5,6 @@ export {
   ThemeProvider,
   css,
   fitText,
-  getLineLimit,
   getMaxFontSizeMultiplier,
   getTextCap,
   lightTheme,
@@ -34,7 +33,7 @@ export { ResponsiveImage } from './typography/ResponsiveImage';
 export { FlexTitle, ImportantParagraph, Title, type TitleProps } from './typography/Title';
 export { RichText, type RichTextProps } from './rich-text/RichText';
 export { LabeledText } from './typography/LabeledText';
-export { TextScaleProvider, useLineLimit, useTextScale } from './typography/textScale';
+export { TextScaleProvider, useIsTextEnlarged, useLineLimit, useTextScale } from './typography/textScale';
 export { TitleWithLine } from './typography/TitleWithLine';
 export { Wrapper, type WrapperProps } from './typography/Wrapper';
 export {

@@ -5,7 +5,7 @@ import {
   Paragraph,
   PressableIcon,
   Wrapper,
-  useTextScale,
+  useIsTextEnlarged,
   type TitleProps,
 } from '@zq/components';
 import { memo, type ReactNode } from 'react';
@@ -64,11 +64,11 @@ export const popinInfoCharacteristic = (text: string): void =>
  * Title of a row. Enlarged text may take any number of lines, because many titles end with an important date.
  */
 const RowTitle = (props: Pick<TitleProps, 'children' | 'style'>) => (
-  <ImportantParagraph {...props} kind="semi" numberOfLines={useTextScale() > 1 ? undefined : 2} />
+  <ImportantParagraph {...props} kind="semi" numberOfLines={useIsTextEnlarged() ? undefined : 2} />
 );
 
 const Row = ({ result, children }: { result: string; children: ReactNode }) => (
-  <Wrapper kind="small" style={[styles.row, useTextScale() > 1 && styles.wrapped]}>
+  <Wrapper kind="small" style={[styles.row, useIsTextEnlarged() && styles.wrapped]}>
     {children}
     <Paragraph kind="negative" style={styles.result}>
       {result}

@@ -1,4 +1,4 @@
-import { Button, ButtonLabel, Wrapper, useTextScale } from '@zq/components';
+import { Button, ButtonLabel, Wrapper, useIsTextEnlarged } from '@zq/components';
 import { ENV, documentHeaders, fetchAndOpenPdfFile } from '@zq/core';
 import { shareText } from '@zq/platform';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
@@ -34,7 +34,7 @@ export const RibButtons = ({ rib, idTechnique }: Props) => {
 type ActionProps = { label: string; loading?: boolean; onPress: () => void };
 
 const ActionButton = ({ label, ...props }: ActionProps) => (
-  <Wrapper marginHorizontal={useTextScale() > 1 ? 24 : 64} kind="regular">
+  <Wrapper marginHorizontal={useIsTextEnlarged() ? 24 : 64} kind="regular">
     <Button {...props} kind="primary-outline" stretch accessibilityLabel={label}>
       <ButtonLabel>{label}</ButtonLabel>
     </Button>

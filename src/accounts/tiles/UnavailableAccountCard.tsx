@@ -1,9 +1,9 @@
-import { Icon, Paragraph, RowWrapper, Tile, useLineLimit, useTextScale } from '@zq/components';
+import { Icon, Paragraph, RowWrapper, Tile, useLineLimit, useIsTextEnlarged } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 
 /** Tile of an account that is still being opened. */
 export const UnavailableAccountCard = ({ label }: { label: string }) => {
-  const isEnlarged = useTextScale() > 1;
+  const isEnlarged = useIsTextEnlarged();
   return (
     <Tile isShadowVisible={false}>
       <Icon name="picto_info" size={16} style={styles.icon} />

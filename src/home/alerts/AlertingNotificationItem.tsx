@@ -6,7 +6,7 @@ import {
   Paragraph,
   Title,
   fitText,
-  useTextScale,
+  useIsTextEnlarged,
   useComponentsTheme,
 } from '@zq/components';
 import { formatDateMoisLettreFr } from '@zq/core';
@@ -31,7 +31,7 @@ export const AlertingNotificationItem = ({ alerte, index, centered, hide }: Prop
   const { idAlerte, descriptifCourtAlerte, libellePrestation, timestampDateEffetAlerte } = alerte;
 
   // The tile has a fixed height, so a long text that is enlarged gets more lines, but smaller letters.
-  const lines = useTextScale() > 1 ? 4 : 2;
+  const lines = useIsTextEnlarged() ? 4 : 2;
 
   const track = (click: 'AccueilNotification' | 'HideAlertAndSampleNotification') =>
     trackClickHere(click, {

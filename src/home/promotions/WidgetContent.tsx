@@ -1,4 +1,13 @@
-import { Button, ButtonLabel, Icon, Paragraph, Title, Wrapper, useTextScale, palette } from '@zq/components';
+import {
+  Button,
+  ButtonLabel,
+  Icon,
+  Paragraph,
+  Title,
+  Wrapper,
+  useIsTextEnlarged,
+  palette,
+} from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
@@ -21,7 +30,7 @@ export const WidgetContent = ({ mainTitle, config, widgetParams, kind, isColorRe
   const { imgBackground, icon, body, button, onPress } = widgetParams;
   // Enlarged text takes the whole width. It can't be read on the picture or on the white part of the
   // gradient, so both are left out.
-  const isTextWide = useTextScale() > 1;
+  const isTextWide = useIsTextEnlarged();
   const kindColor = isColorReverse ? 'reverse' : 'regular';
 
   const open = () => {

@@ -1,4 +1,4 @@
-import { ArrowButton, Paragraph, Wrapper, useTextScale } from '@zq/components';
+import { ArrowButton, Paragraph, Wrapper, useIsTextEnlarged } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { StyledIconWero } from '@/payments/wero/StyledIconWero';
 import { PressableTile } from '../widget-frame/PressableTile';
@@ -12,7 +12,7 @@ export const WeroActivationTile = ({
   onPress,
 }: Props) => {
   const open = () => onPress(buttonMessage);
-  const isEnlarged = useTextScale() > 1;
+  const isEnlarged = useIsTextEnlarged();
   return (
     <Wrapper marginHorizontal>
       <PressableTile onPress={open} style={[styles.tile, isEnlarged && styles.stacked]}>

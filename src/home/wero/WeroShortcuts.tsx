@@ -1,4 +1,4 @@
-import { ArrowButton, Banner, Icon, Tile, Wrapper, useTextScale, palette } from '@zq/components';
+import { ArrowButton, Banner, Icon, Tile, Wrapper, useIsTextEnlarged, palette } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { StyledIconWero } from '@/payments/wero/StyledIconWero';
 import { TILE_HEIGHT, TILE_SPACING, TileWeroWidget, type WeroShortcut } from './TileWeroWidget';
@@ -28,7 +28,7 @@ export const WeroShortcuts = ({ onRequest, onScan, onSend, onOpenHub }: Props) =
   return (
     <Wrapper marginHorizontal>
       <Tile withPadding={false} innerStyle={styles.tile}>
-        {useTextScale() > 1 ? (
+        {useIsTextEnlarged() ? (
           // In a row that scrolls, nothing would show that there is a third shortcut.
           <View style={styles.wrapped}>
             {shortcuts.map((shortcut) => (

@@ -6,7 +6,7 @@ import { useModalContext } from '../modal/modalContext';
 import { fitText, lightTheme } from '../theme';
 import { shadow } from '../tiles/shadow';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
-import { useTextScale } from '../typography/textScale';
+import { useIsTextEnlarged, useTextScale } from '../typography/textScale';
 import { Title } from '../typography/Title';
 import { CardDetailDrawer, type CardDetailDrawerProps } from './CardDetailDrawer';
 import { cardSheetPanel } from './CardDrawerContent';
@@ -89,7 +89,7 @@ const CardPicture = ({
   <View style={cardFrame}>
     <View style={styles.picture}>
       <Image source={image} resizeMode="cover" fadeDuration={0} aria-hidden style={styles.face} />
-      <View style={[styles.captions, useTextScale() > 1 && styles.wideCaptions]}>
+      <View style={[styles.captions, useIsTextEnlarged() && styles.wideCaptions]}>
         {[maskedCardNumber, clientName].map((caption, index) => (
           <Paragraph
             key={index}

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 import { unreachable } from '../accessibility/unreachable';
 import { Button } from '../buttons/Button';
-import { useTextScale } from '../typography/textScale';
+import { useIsTextEnlarged } from '../typography/textScale';
 import { ImportantParagraph } from '../typography/Title';
 import type { StepProps } from './ProgressSteps';
 
@@ -42,7 +42,7 @@ export const ProgressStep = ({
   const isLast = activeStep === stepCount - 1;
   const leadsNowhere = isFirst && !onPrevious;
   // With enlarged text, the buttons may not fit side by side.
-  const button = useTextScale() > 1 ? styles.wrappingButton : styles.button;
+  const button = useIsTextEnlarged() ? styles.wrappingButton : styles.button;
 
   const moveOn = async () => {
     setIsMovingOn(true);

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
-import { useTextScale } from '../typography/textScale';
+import { useIsTextEnlarged } from '../typography/textScale';
 import { RowWrapper } from '../typography/wrappers';
 import { CommonSwitch } from './CommonSwitch';
 
@@ -37,7 +37,7 @@ export const SwitchWithTitle = ({
       onPress={() => onPress()}
       style={styles.title}
     >
-      <Paragraph kind={kind} kindColor={kindColor} numberOfLines={useTextScale() > 1 ? 0 : numberOfLines}>
+      <Paragraph kind={kind} kindColor={kindColor} numberOfLines={useIsTextEnlarged() ? 0 : numberOfLines}>
         {title}
       </Paragraph>
     </Touchable>

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { palette } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
-import { useTextScale } from '../typography/textScale';
+import { useIsTextEnlarged } from '../typography/textScale';
 import { Title } from '../typography/Title';
 import { ChevronIcon } from './ChevronIcon';
 import { Tile } from './Tile';
@@ -41,7 +41,7 @@ export const ActionTile = ({
       <Paragraph
         kind="regularSmall"
         kindColor="dark"
-        numberOfLines={useTextScale() > 1 ? 0 : 1}
+        numberOfLines={useIsTextEnlarged() ? 0 : 1}
         ellipsizeMode="tail"
       >
         {subTitleText}

@@ -7,7 +7,7 @@ import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../icons';
 import { CheckBox } from '../selection/CheckBox';
 import { lightTheme } from '../theme';
-import { useTextScale } from '../typography/textScale';
+import { useIsTextEnlarged } from '../typography/textScale';
 import { Title } from '../typography/Title';
 import { shadow } from './shadow';
 
@@ -88,7 +88,7 @@ export const OperationTile = memo(
       style,
     ];
     const badge = displayIconBadge && iconBadge;
-    const isTextEnlarged = useTextScale() > 1;
+    const isTextEnlarged = useIsTextEnlarged();
     const labelAndAmount = (
       <>
         <Title

@@ -2,7 +2,7 @@ import { StyleSheet, Text, type TextProps } from 'react-native';
 import { getTextCap, useTheme, type Theme } from '../theme';
 import { keepPunctuation } from './keepPunctuation';
 import { keyboardPress } from './keyboardPress';
-import { useTextScale } from './textScale';
+import { useIsTextEnlarged } from './textScale';
 
 export type ParagraphKind = keyof Theme['components']['common']['paragraph'];
 export type ParagraphColor = keyof Theme['components']['common']['paragraphColor'];
@@ -51,7 +51,7 @@ export const FlexParagraph = ({ style, ...props }: ParagraphProps) => (
 
 /** Justified text. Enlarged text isn't justified, because its lines have too few words. */
 export const JustifiedText = ({ style, ...props }: ParagraphProps) => (
-  <Paragraph {...props} style={[useTextScale() <= 1 && styles.justified, style]} />
+  <Paragraph {...props} style={[!useIsTextEnlarged() && styles.justified, style]} />
 );
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { Dimensions, StyleSheet, Text, type TextProps } from 'react-native';
 import { fitText, getTextCap, useTheme, type Theme } from '../theme';
 import { keepPunctuation } from './keepPunctuation';
 import { textOf } from './textOf';
-import { useTextScale } from './textScale';
+import { useIsTextEnlarged } from './textScale';
 
 export type TitleKind = keyof Theme['components']['common']['title'];
 export type TitleColor = keyof Theme['components']['common']['titleColor'];
@@ -19,7 +19,7 @@ export const Title = ({
   ...props
 }: TitleProps) => {
   const { title, titleColor } = useTheme().components.common;
-  const isEnlarged = useTextScale() > 1;
+  const isEnlarged = useIsTextEnlarged();
   const content = keepPunctuation(children);
   const size =
     isEnlarged &&

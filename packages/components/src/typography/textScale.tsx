@@ -18,6 +18,9 @@ export const useTextScale = (): number => {
   return getMaxFontSizeMultiplier();
 };
 
+/** True if text is enlarged. Follows a change like `useTextScale`. */
+export const useIsTextEnlarged = (): boolean => useTextScale() > 1;
+
 /** Returns what `getLineLimit` returns, and follows a change like `useTextScale`. */
 export const useLineLimit = (): number => {
   useContext(TextScale);

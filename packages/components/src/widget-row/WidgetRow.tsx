@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { unreachable } from '../accessibility/unreachable';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons';
-import { useTextScale } from '../typography/textScale';
+import { useIsTextEnlarged } from '../typography/textScale';
 import { Title } from '../typography/Title';
 import { useOpacity, useScale } from './dragFeedback';
 import { StyledContentContainer, StyledIcon, StyledTile } from './StyledTile';
@@ -49,7 +49,7 @@ export const WidgetRow = ({
         {/* Hidden from screen readers, because the button's label already names the widget. */}
         <Title
           kind="semi"
-          numberOfLines={useTextScale() > 1 ? 2 : 1}
+          numberOfLines={useIsTextEnlarged() ? 2 : 1}
           maxFontSizeMultiplier={LARGEST}
           accessible={isFixed}
           accessibilityElementsHidden={!isFixed}

@@ -6,7 +6,7 @@ import {
   Tile,
   Wrapper,
   useLineLimit,
-  useTextScale,
+  useIsTextEnlarged,
   type IconName,
   type ParagraphProps,
 } from '@zq/components';
@@ -57,7 +57,7 @@ const Pair = ({
   ...look
 }: Pick<ParagraphProps, 'kind' | 'kindColor'> & { text: string; aside: string }) => {
   // Enlarged text can use a second line.
-  const isEnlarged = useTextScale() > 1;
+  const isEnlarged = useIsTextEnlarged();
   return (
     <View style={[styles.row, isEnlarged && styles.wrapped]}>
       <Paragraph {...look} numberOfLines={useLineLimit()} style={styles.text}>
