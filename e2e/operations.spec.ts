@@ -36,7 +36,7 @@ test('shows refunds by date, and only on the account that has some', async ({ pa
   const panel = page.getByRole('dialog');
   await expect(panel.getByRole('heading', { name: 'Opérations de remboursement' })).toBeVisible();
   await expect(panel.getByText('8,50 €', { exact: true })).toBeVisible();
-  await expect(panel.getByText(/^\d+ \p{L}+ \d{4}$/u)).toHaveCount(2);
+  await expect(panel.getByText(/^(1er|\d+) \p{L}+ \d{4}$/u)).toHaveCount(2);
   await button(page, 'Fermer').click();
 
   await back(page).click();

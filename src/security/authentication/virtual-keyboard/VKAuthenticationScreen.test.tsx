@@ -100,7 +100,7 @@ test('a customer signs in after a wrong code', async () => {
   expect(await act(() => outcome)).toMatchObject({ donnees: { code_etoile: '******01' } });
   expect(log('sec/vk/authent.json')).toHaveLength(2);
   expect(storage.User.getItem('connexionCount')).toBe(1);
-  expect(stores.lastCnxStore.lastConnexionDate).toMatch(/^\d{1,2} \p{L}+ \d{4}$/u);
+  expect(stores.lastCnxStore.lastConnexionDate).toMatch(/^(1er|\d{1,2}) \p{L}+ \d{4}$/u);
 });
 
 test.each(['١٠٠٠٠٠٠١', '۱۰۰۰۰۰۰۱'])(
