@@ -1,4 +1,4 @@
-import { RemoteData } from '@zq/core';
+import { isMissing } from '@zq/core';
 import { rootStore } from '@/shared/store/access';
 import { fetchBookedOperations } from './operations/fetchBookedOperations';
 
@@ -12,10 +12,10 @@ export const askForOperations = (idTechnique: string, idTechniquePourMobile?: st
   // Without this line, that search would continue in the new list.
   operationsStore.endSearch();
   operationsStore.setActivePrestation(idTechnique);
-  if (RemoteData.isInitial(operationsStore.remoteCurrentOperationsList)) {
+  if (isMissing(operationsStore.remoteCurrentOperationsList)) {
     void fetchBookedOperations(idTechnique);
   }
-  if (idTechniquePourMobile && RemoteData.isInitial(operationsStore.remoteRefundOperations)) {
+  if (idTechniquePourMobile && isMissing(operationsStore.remoteRefundOperations)) {
     void operationsStore.fetchRefundOperations(idTechniquePourMobile);
   }
 };
@@ -25,7 +25,7 @@ export const askForProductOperations = (idTechniquePourMobile: string) => {
   const { abmOperationsStore } = rootStore();
   abmOperationsStore.setActivePrestation(idTechniquePourMobile);
   abmOperationsStore.setIsOperationFuture(false);
-  if (RemoteData.isInitial(abmOperationsStore.decryptedOperations)) {
+  if (isMissing(abmOperationsStore.decryptedOperations)) {
     void abmOperationsStore.fetchOperationsDetail(idTechniquePourMobile);
   }
 };

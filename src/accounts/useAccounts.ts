@@ -1,4 +1,4 @@
-import { RemoteData, useLoadOnFocus } from '@zq/core';
+import { RemoteData, isMissing, useLoadOnFocus } from '@zq/core';
 import { useCallback, useMemo, useRef } from 'react';
 import { useStores } from '@/shared/store/access';
 import type { AccountsListAnswer, Prestation } from './prestation';
@@ -16,7 +16,7 @@ export const useAccounts = <A>(select: (answer: AccountsListAnswer) => A): Accou
   const reload = useCallback(() => accountsStore.fetchAccounts(true), [accountsStore]);
 
   // Several components of a screen can use this hook. Only the first one starts the load.
-  useLoadOnFocus(list, () => RemoteData.isInitial(accountsStore.remoteAccountsList) && reload());
+  useLoadOnFocus(list, () => isMissing(accountsStore.remoteAccountsList) && reload());
 
   const selected = useMemo(() => RemoteData.selectRemoteData(list, select), [list, select]);
   const latest = useRef(selected);

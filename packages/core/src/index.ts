@@ -5,6 +5,7 @@ export {
   computedFor,
   useFocusDataStore,
   useSelected,
+  isMissing,
   useLoadOnFocus,
 } from './data-store';
 export {

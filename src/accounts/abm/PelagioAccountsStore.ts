@@ -1,5 +1,5 @@
 import { customSlugify } from '@zq/analytics';
-import { Either, RemoteData, RemoteField } from '@zq/core';
+import { Either, RemoteData, RemoteField, isMissing } from '@zq/core';
 import { when } from 'mobx';
 import type { AccountsStore } from '@/accounts/AccountsStore';
 import type { Prestation } from '@/accounts/prestation';
@@ -28,7 +28,7 @@ export class PelagioAccountsStore {
     const waiting = new AbortController();
     this.waiting = waiting;
     await this.accounts.reload(async () => {
-      if (RemoteData.isInitial(this.accountsStore.remoteAccountsList)) {
+      if (isMissing(this.accountsStore.remoteAccountsList)) {
         void this.accountsStore.fetchAccounts(true);
       }
       await when(() => RemoteData.isSuccess(this.accountsStore.remoteAccountsList), {

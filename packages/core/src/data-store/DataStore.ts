@@ -1,8 +1,7 @@
 import { action, makeObservable, observable, runInAction } from 'mobx';
-import { hasSignedInSince } from '../errors';
 import { RemoteData } from '../result';
 import type { Either } from '../result';
-import { settle } from './RemoteField';
+import { isMissing, settle } from './RemoteField';
 
 type CachedService<Query, Result> = (query: Query) => Promise<Either<Error, Result>>;
 
@@ -15,15 +14,13 @@ export class DataStore<Query extends object | void, Result> {
   }
 
   /**
-   * Returns the result for a query, and loads it if there is none. Also loads it again if it failed because
-   * the customer gave up a sign-in, once they have signed in. Never call this during a render, because a load
-   * changes the store.
+   * Returns the result for a query, and loads it if it is missing. Never call this during a render, because a
+   * load changes the store.
    */
   getData(query: Query): RemoteData<Result> {
     const key = computeCacheKey(query);
     const held = this.cache.get(key);
-    const isMissing = !held || (RemoteData.isFailure(held) && hasSignedInSince(held.error));
-    return isMissing ? this.load(key, query) : held;
+    return !held || isMissing(held) ? this.load(key, query) : held;
   }
 
   hasData(query: Query): boolean {

@@ -1,9 +1,16 @@
 import { action, makeObservable, observableRef, runInAction } from 'mobx';
-import { TechnicalError, isSignInMissing } from '../errors';
+import { TechnicalError, hasSignedInSince, isSignInMissing } from '../errors';
 import { Either, RemoteData } from '../result';
 import type { CallOptions } from '../services';
 
 type Outcome<A> = Either<Error, A>;
+
+/**
+ * True if nobody has loaded the data, or if they failed to load because the customer gave up a sign-in, and
+ * the customer has signed in since.
+ */
+export const isMissing = <A, E>(data: RemoteData<A, E>): boolean =>
+  RemoteData.isInitial(data) || (RemoteData.isFailure(data) && hasSignedInSince(data.error));
 
 /**
  * Value of a store that comes from the bank, with the state of its load. Only the newest load may write its
@@ -35,11 +42,11 @@ export class RemoteField<A> {
   load = <E extends Error>(start: () => Promise<Either<E, A>>): Promise<Outcome<A>> => this.run(start, false);
 
   /**
-   * Loads the value if nobody has done so, or waits for the load under way. Returns the data as they are then.
+   * Loads the value if it is missing, or waits for the load under way. Returns the data as they are then.
    * After a reset, for example, they are initial, because the awaited value belongs to a former customer.
    */
   loadOnce = async <E extends Error>(start: () => Promise<Either<E, A>>): Promise<RemoteData<A>> => {
-    if (RemoteData.isInitial(this.data)) {
+    if (isMissing(this.data)) {
       await this.load(start);
     } else if (RemoteData.isPending(this.data)) {
       await this.data.promise;
@@ -52,7 +59,7 @@ export class RemoteField<A> {
    * for good if the customer gives up a sign-in that this load needs.
    */
   reload = <E extends Error>(start: () => Promise<Either<E, A>>): Promise<Outcome<A>> =>
-    this.run(start, RemoteData.isSettled(this.data));
+    this.run(start, RemoteData.isSettled(this.data) && !isMissing(this.data));
 
   /**
    * Loads a value while the bank still decides whether the customer may see it. `decision` resolves to false
@@ -156,9 +163,6 @@ export class RemoteField<A> {
           this.extension = null;
           if (!keepOutcome || Either.isRight(result) || !isSignInMissing(result.left)) {
             this.data = RemoteData.fromEither(result);
-            if (Either.isLeft(result) && isSignInMissing(result.left)) {
-              result.left.clearData = () => this.holds(result) && this.reset();
-            }
           }
         });
       }

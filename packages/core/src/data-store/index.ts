@@ -1,5 +1,5 @@
 export { computedFor } from './computedFor';
 export { DataStore, computeCacheKey } from './DataStore';
-export { RemoteField } from './RemoteField';
+export { RemoteField, isMissing } from './RemoteField';
 export { useFocusDataStore, useSelected } from './useFocusDataStore';
 export { useLoadOnFocus } from './useLoadOnFocus';

@@ -1,5 +1,15 @@
 import { autorun } from 'mobx';
-import { DataStore, Deferred, Either, RemoteData, RemoteField, TechnicalError, type CallOptions } from '..';
+import {
+  DataStore,
+  Deferred,
+  Either,
+  RemoteData,
+  RemoteField,
+  SignInMissingError,
+  TechnicalError,
+  noteSignIn,
+  type CallOptions,
+} from '..';
 
 type Answer = Either<Error, string>;
 
@@ -81,6 +91,24 @@ describe('RemoteField', () => {
     field.reset();
     await answer(1, Either.right('the former customer'));
     expect(await dropped).toEqual(RemoteData.initial());
+  });
+
+  test('loads once again after a sign-in that had been missing', async () => {
+    const field = new RemoteField<string>();
+    const refuse = async () => Either.left(new SignInMissingError(new Error()));
+    const load = jest.fn(async () => Either.right('A'));
+    await field.loadOnce(refuse);
+    expect([RemoteData.isFailure(await field.loadOnce(load)), load.mock.calls.length]).toEqual([true, 0]);
+    noteSignIn();
+    const reloaded = field.reload(load);
+    // The failure isn't kept on screen, because it no longer holds.
+    expect(RemoteData.isPending(field.data)).toBe(true);
+    await reloaded;
+
+    field.reset();
+    await field.loadOnce(refuse);
+    noteSignIn();
+    expect(await field.loadOnce(load)).toEqual(success('A'));
   });
 
   test('keeps the old value or failure on screen during a reload', async () => {

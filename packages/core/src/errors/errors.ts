@@ -52,8 +52,6 @@ export const useSignIns = (): number => signIns.useValue();
 export class SignInMissingError extends ConsumedError {
   override name = 'SignInMissingError';
   readonly signInsBefore = signIns.get();
-  /** Clears the data that failed to load with this error. The screen then loads them again. */
-  clearData?: () => void;
 }
 
 export const isSignInMissing = (error: unknown): error is SignInMissingError =>

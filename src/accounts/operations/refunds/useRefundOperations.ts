@@ -1,4 +1,4 @@
-import { RemoteData, useLoadOnFocus } from '@zq/core';
+import { RemoteData, isMissing, useLoadOnFocus } from '@zq/core';
 import { useStores } from '@/shared/store/access';
 import type { RefundOperationsAnswer } from '../records';
 
@@ -16,7 +16,7 @@ export const useRefundOperations = <Mapped>(
     idTechniquePourMobile ? refunds : NOT_ASKED,
     () =>
       idTechniquePourMobile &&
-      RemoteData.isInitial(operationsStore.remoteRefundOperations) &&
+      isMissing(operationsStore.remoteRefundOperations) &&
       operationsStore.fetchRefundOperations(idTechniquePourMobile),
   );
   return RemoteData.selectRemoteData(refunds, select);
