@@ -23,14 +23,17 @@ export const PressGuard = ({ children }: PropsWithChildren) => (
   <View
     style={styles.window}
     // If this returns true, nothing inside receives the touch.
-    onStartShouldSetResponderCapture={isStray}
+    onStartShouldSetResponderCapture={stopStrayPress}
     {...withoutTouch}
   >
     {children}
   </View>
 );
 
-const isStray = ({ nativeEvent, target }: Pick<GestureResponderEvent, 'nativeEvent' | 'target'>): boolean => {
+const stopStrayPress = ({
+  nativeEvent,
+  target,
+}: Pick<GestureResponderEvent, 'nativeEvent' | 'target'>): boolean => {
   const place = `${ReactNavigationHelper.getCurrentRoute()?.key ?? ''} ${countOpenings()}`;
   if (first && isSecondTouch(first.touch, nativeEvent)) {
     return place !== first.place || first.part?.isConnected === false;

@@ -19,8 +19,11 @@ export type CarouselProps<Item> = {
   onChangeIndex?: (page: number) => void;
   /** If false, pages change only through the handle. */
   swipeEnabled?: boolean;
-  /** Distance between the dots and the bottom of the parent. Without it, the dots stand below the pages. */
-  dotPosition?: number;
+  /**
+   * Distance between the dots and the bottom of the parent. Without it, the dots stand below the pages. With
+   * "none", there are no dots.
+   */
+  dotPosition?: number | 'none';
 };
 
 /** Carousel that shows one page at a time, as wide as the screen's column. */
@@ -63,7 +66,7 @@ export const Carousel = forwardRefWithGenerics(
             </View>
           ))}
         </Animated.ScrollView>
-        {data.length > 1 && (
+        {data.length > 1 && dotPosition !== 'none' && (
           <View style={[styles.dots, !!dotPosition && { position: 'absolute', bottom: dotPosition }]}>
             <Pagination items={data} scrollPosition={scrollPosition} pageWidth={pageWidth} />
           </View>

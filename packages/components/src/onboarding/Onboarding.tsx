@@ -66,7 +66,7 @@ export const Onboarding = ({
       data={slides}
       swipeEnabled={false}
       onChangeIndex={activate}
-      dotPosition={areDotsVisible ? position : 2 * height}
+      dotPosition={areDotsVisible ? position : 'none'}
       renderItem={({ item }) => (
         <OnboardingItem
           key={item.id}
