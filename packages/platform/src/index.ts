@@ -1,3 +1,4 @@
+export { attempt } from './attempt';
 export { attribution } from './attribution/attribution';
 export type { AttributionSettings } from './attribution/types';
 export { loadAudio } from './audio/loadAudio';

@@ -1,4 +1,4 @@
-import type { KeyValueStore } from '@zq/platform';
+import { attempt, type KeyValueStore } from '@zq/platform';
 import { Deferred } from '../utils/Deferred';
 import { parseJson } from '../utils/texts';
 import type { Kind } from './kinds';
@@ -147,11 +147,3 @@ export class Storage<Values extends object> {
 }
 
 export type KeyOf<Values> = Extract<keyof Values, string>;
-
-const attempt = <Result>(act: () => Result): Result | undefined => {
-  try {
-    return act();
-  } catch {
-    return undefined;
-  }
-};

@@ -7,7 +7,14 @@ import {
   restart,
   waitForDisk,
 } from '../../testing/mmkv';
-import { fillKeyStore, lockKeyStore, restartKeyStore, restoreOnOtherPhone } from '../../testing/secureStore';
+import {
+  failKeyStore,
+  fillKeyStore,
+  lockKeyStore,
+  restartKeyStore,
+  restoreOnOtherPhone,
+} from '../../testing/secureStore';
+import { crashlytics } from '../crash-reports/crashlytics';
 import { openProtectedKeyValueStore } from './keyValueStore';
 
 afterEach(() => {
@@ -101,11 +108,32 @@ test('a locked phone keeps the key of its store, which opens after the phone is 
   expect(store.get('token')).toBe('secret');
 });
 
-test('a store that is restored on another phone starts empty', () => {
+test.each(
+  (['loses', 'refuses'] as const).flatMap((how) => [0, 1, 2, 3, 4, 5, 6, 7].map((count) => ({ how, count }))),
+)('a store keeps its content if the key store $how items after $count calls', ({ how, count }) => {
+  const id = `${how} ${count}`;
+  openProtectedKeyValueStore(id).set('token', id);
+  for (let start = 0; start < 2; start++) {
+    failKeyStore(count, how);
+    try {
+      openProtectedKeyValueStore(id).get('token');
+      openProtectedKeyValueStore(`new ${start}, ${id}`).set('token', 'of a new store');
+    } catch {
+      // The next access tries again.
+    }
+  }
+  failKeyStore(Infinity);
+  expect(openProtectedKeyValueStore(id).get('token')).toBe(id);
+});
+
+test('a store that is restored on another phone starts empty, and the crash reports say so', () => {
+  const report = jest.spyOn(crashlytics, 'recordError');
   openProtectedKeyValueStore('restored').set('token', 'secret');
+  expect(report).not.toHaveBeenCalled();
   restoreOnOtherPhone();
   const store = openProtectedKeyValueStore('restored');
   expect(store.get('token')).toBeUndefined();
+  expect(report).toHaveBeenCalledTimes(1);
   store.set('token', 'next');
   expect(openProtectedKeyValueStore('restored').get('token')).toBe('next');
 });

@@ -1,5 +1,6 @@
 import { createMMKV, deleteMMKV, existsMMKV, type MMKV } from 'react-native-mmkv';
-import { confirmStorageKey, readOrCreateStorageKey } from './storageKey';
+import { crashlytics } from '../crash-reports/crashlytics';
+import { confirmStorageKey, createStorageKey, readStorageKey } from './storageKey';
 import type { KeyValueStore, ProtectedKeyValueStore } from './types';
 
 export const openKeyValueStore = (id: string): KeyValueStore => {
@@ -105,11 +106,16 @@ const overfill = (store: MMKV): void => {
 };
 
 const openEncrypted = (id: string): MMKV => {
-  const { key, isNew } = readOrCreateStorageKey(id);
   const file = encryptedId(id);
-  if (isNew) {
-    // The old key is lost, for example after a restore on another phone.
+  const key = readStorageKey(id);
+  if (!key && existsMMKV(file)) {
+    // This is normal after a restore on another phone. Otherwise, the customer has lost what was stored.
+    crashlytics.recordError(new Error(`The key of ${file} is lost`), 'keyValueStore#openEncrypted');
     deleteMMKV(file);
   }
-  return createMMKV({ id: file, encryptionKey: key, encryptionType: ENCRYPTION });
+  return createMMKV({
+    id: file,
+    encryptionKey: key ?? createStorageKey(id),
+    encryptionType: ENCRYPTION,
+  });
 };

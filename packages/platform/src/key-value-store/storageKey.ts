@@ -1,32 +1,31 @@
 import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, deleteItemAsync, getItem, setItem } from 'expo-secure-store';
+import { attempt } from '../attempt';
 import { uuidv4 } from '../random/uuidv4';
 
-const OPTIONS = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
-const nameOf = (storeId: string) => `storage-key.${storeId.replace(/[^\w.-]/g, '')}`;
-const probeOf = (storeId: string) => `${nameOf(storeId)}.probe`;
-
 /**
- * Returns the 32 characters that encrypt a store, and creates them if there are none. Throws while the
- * system's key store can't be read. The key never leaves its phone, so a backup can't be read on another one.
+ * Returns the 32 characters that encrypt a store, or undefined if there are none. Throws while the system's key
+ * store can't be read. The key never leaves its phone, so a backup can't be read on another one.
  */
-export const readOrCreateStorageKey = (storeId: string): { key: string; isNew: boolean } => {
-  const name = nameOf(storeId);
-  const known = getItem(name, OPTIONS) ?? readAgainOnceOpen(storeId);
-  if (known) {
-    return { key: known, isNew: false };
+export const readStorageKey = (storeId: string): string | undefined => {
+  const key = attempt(() => read(storeId, 'key'));
+  if (key) {
+    return key;
   }
-  const key = uuidv4().replaceAll('-', '');
-  setItem(name, key, OPTIONS);
-  return { key, isNew: true };
+  // A locked key store may report that a key doesn't exist although it does. But it refuses to write, so this
+  // line then throws.
+  write(storeId, 'probe', 'open');
+  const found = read(storeId, 'copy') ?? read(storeId, 'key');
+  if (found) {
+    attempt(() => keep(storeId, found));
+  }
+  return found ?? undefined;
 };
 
-/**
- * Makes sure that the key store is open, and reads the key again. A locked key store may report that a key
- * doesn't exist although it does, but it refuses to write. This function then throws.
- */
-const readAgainOnceOpen = (storeId: string) => {
-  setItem(probeOf(storeId), 'open', OPTIONS);
-  return getItem(nameOf(storeId), OPTIONS);
+/** Creates the key of a store that has none. */
+export const createStorageKey = (storeId: string): string => {
+  const key = uuidv4().replaceAll('-', '');
+  keep(storeId, key);
+  return key;
 };
 
 /**
@@ -35,4 +34,29 @@ const readAgainOnceOpen = (storeId: string) => {
  * store reports if that fails.
  */
 export const confirmStorageKey = (storeId: string): Promise<void> =>
-  deleteItemAsync(probeOf(storeId), OPTIONS);
+  deleteItemAsync(...placeOf(storeId, 'probe'));
+
+/** Stores a key twice. If Android fails to read an item, `expo-secure-store` deletes it without an error. */
+const keep = (storeId: string, key: string): void => {
+  // The copy is only read if there is no key. So a program that ends between these lines leaves no key without
+  // a copy.
+  write(storeId, 'copy', key);
+  write(storeId, 'key', key);
+};
+
+type Item = 'key' | 'copy' | 'probe';
+
+const read = (storeId: string, item: Item) => getItem(...placeOf(storeId, item));
+const write = (storeId: string, item: Item, value: string) => {
+  const [name, options] = placeOf(storeId, item);
+  setItem(name, value, options);
+};
+
+/**
+ * Returns the name and the options of an item. Each item has a service of its own. If Android doesn't find the
+ * key of a service for a moment, a write makes a new one, and all other items of the service are lost.
+ */
+const placeOf = (storeId: string, item: Item) => {
+  const name = `storage-${item}.${storeId.replace(/[^\w.-]/g, '')}`;
+  return [name, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, keychainService: name }] as const;
+};
