@@ -41,13 +41,16 @@ type End = 'signedIn' | 'failed' | 'givenUp';
  * their requests are sent again.
  */
 export class AuthenticationQueueManager {
-  /** Sign-in that new demands wait for. */
-  private static current: Run | null = null;
-  /** All sign-ins under way: `current`, and those that the answer to a sign-in request has started. */
+  /** All sign-ins under way, in the order in which they began. */
   private static runs: Run[] = [];
   private static waiting: ((end: End) => void)[] = [];
   /** True if the customer has given up a sign-in and has pressed nothing since. */
   private static isGivenUp = false;
+
+  /** Sign-in that new demands wait for. */
+  private static get current(): Run | undefined {
+    return AuthenticationQueueManager.runs.find(({ isShared }) => isShared);
+  }
 
   /**
    * Waits for the sign-in under way if it helps, or else runs another one. Returns true if the request that met
@@ -90,7 +93,7 @@ export class AuthenticationQueueManager {
    * something.
    */
   static giveUp(): void {
-    const isAsked = AuthenticationQueueManager.current !== null;
+    const isAsked = AuthenticationQueueManager.current !== undefined;
     AuthenticationQueueManager.clearRecovery();
     AuthenticationQueueManager.isGivenUp = isAsked;
   }
@@ -100,7 +103,6 @@ export class AuthenticationQueueManager {
     const { runs } = AuthenticationQueueManager;
     AuthenticationQueueManager.isGivenUp = false;
     AuthenticationQueueManager.runs = [];
-    AuthenticationQueueManager.current = null;
     runs.forEach(({ controller }) => controller.abort());
     AuthenticationQueueManager.answerWaiting('givenUp');
   }
@@ -146,13 +148,11 @@ export class AuthenticationQueueManager {
       level: Number(cible),
     };
     AuthenticationQueueManager.runs.push(run);
-    if (isShared) {
-      AuthenticationQueueManager.current ??= run;
-    }
     return run;
   }
 
   private static end(run: Run, end: End) {
+    const isCurrent = AuthenticationQueueManager.current === run;
     AuthenticationQueueManager.runs = AuthenticationQueueManager.runs.filter((other) => other !== run);
     if (end === 'givenUp') {
       // The waiting requests fail instead of asking the customer again. If the customer only left a further
@@ -160,11 +160,8 @@ export class AuthenticationQueueManager {
       AuthenticationQueueManager.isGivenUp = run.isShared;
       AuthenticationQueueManager.answerWaiting(end);
     }
-    // Demands only wait for `current`. This sign-in can be a part of it, or a page's own beside it.
-    if (AuthenticationQueueManager.current === run) {
-      // A page may have started its own meanwhile, which another one would replace.
-      AuthenticationQueueManager.current =
-        AuthenticationQueueManager.runs.find(({ isShared }) => isShared) ?? null;
+    // Demands only wait for the current sign-in. This one can be a part of it, or a page's own beside it.
+    if (isCurrent) {
       AuthenticationQueueManager.answerWaiting(end);
     }
   }
