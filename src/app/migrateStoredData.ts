@@ -15,9 +15,13 @@ const TOUR_FLAG = 'shouldPlayKwiboOnboardingTour';
 /** Brings the data kept on the device up to date with the running build. */
 export const migrateStoredData = async (): Promise<void> => {
   await storage.Global.migrate();
-  await storage.User.migrate();
-  // A full phone keeps the profiles as they are. The next start tries again.
-  await protectProfiles().catch(report);
+  // The earlier application can't read encrypted data. So the bank can still go back to it after our first build.
+  const isToEncrypt = noteFirstBuild() !== getCurrentAppBuildNumber();
+  await storage.User.migrate(isToEncrypt);
+  if (isToEncrypt) {
+    // A full phone keeps the profiles as they are. The next start tries again.
+    await protectProfiles().catch(report);
+  }
   if (await isARestoredDevice()) {
     void removeAllNavIDCookies(ENV.zqSiteBaseUrl);
   }
@@ -31,6 +35,16 @@ export const migrateStoredData = async (): Promise<void> => {
     storage.Global.setItem(TOUR_FLAG, true);
   }
   updateAppBuildNumber();
+};
+
+/**
+ * Returns the first build of this application on the device. `appBuildNumber` can't tell, because the earlier
+ * application writes it, too.
+ */
+const noteFirstBuild = (): string => {
+  const first = storage.Global.getItem('firstBuildNumber') ?? getCurrentAppBuildNumber();
+  storage.Global.setItem('firstBuildNumber', first);
+  return first;
 };
 
 const report = (error: unknown): void => {

@@ -31,6 +31,7 @@ const GLOBAL_VALUES = {
   isKwiboGaugeVisible: flag,
   pushToken: text,
   updateLastShown: text,
+  firstBuildNumber: text,
 };
 
 export class GlobalStorage extends Storage<ValuesOf<typeof GLOBAL_VALUES>> {

@@ -122,10 +122,15 @@ export class Storage<Values extends object> {
     });
   }
 
-  /** Brings the store up to this version. If that fails, only `isReady` reports it. */
-  async migrate(): Promise<void> {
+  /**
+   * Brings the store up to this version, and encrypts what an earlier one has written, if wanted. If that fails,
+   * only `isReady` reports it.
+   */
+  async migrate(isToEncrypt = false): Promise<void> {
     try {
-      await this.storage.protect?.();
+      if (isToEncrypt) {
+        await this.storage.protect?.();
+      }
       if (!this.isStorageUpToDate()) {
         this.updateStorageVersion();
       }

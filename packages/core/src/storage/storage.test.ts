@@ -98,7 +98,7 @@ test('keeps values until the store is cleared if the device is full, and isReady
 });
 
 test('both stores have all their keys, in the order in which serialize writes them', () => {
-  expect([new GlobalStorage().keys.length, new UserStorage().keys.length]).toEqual([27, 45]);
+  expect([new GlobalStorage().keys.length, new UserStorage().keys.length]).toEqual([28, 45]);
   expect(new UserStorage().keys.slice(0, 3)).toEqual([
     'connexionCount',
     'biometricModalNotNowPressed',
