@@ -194,7 +194,7 @@ export const OobSDKWrapper = {
   deactivate: async (isForced: boolean): Promise<OOBSDKResponse> => {
     const seaId = getStoredSeaID();
     const answer = await removeProfile(seaId, () => OobSDK.deactivate(isForced));
-    if (isOK(answer)) {
+    if (isOK(answer) || (seaId && (await isGone(seaId)))) {
       forgetActivation(seaId);
     }
     return answer;
@@ -309,6 +309,14 @@ const removeProfile = async (
   });
   OobSDKWrapper.invalidateCache();
   return answer;
+};
+
+/** True if the SDK lists its profiles, and this one isn't among them. The bank may have deleted it. */
+const isGone = async (seaId: string): Promise<boolean> => {
+  const profile = await OobSDKWrapper.getProfileById(seaId).catch((error: Error) =>
+    Either.left(toRefusal('isGone')(error)),
+  );
+  return Either.isLeft(profile) && STABLE_PROFILE_LISTS.includes(profile.left.sdkReturnCode);
 };
 
 /**

@@ -92,6 +92,23 @@ test('reports a phone that the bank has revoked, and one that the server has los
   expect(await OobSDKWrapper.checkSDK()).toMatchObject({ sdkReturnLabel: 'PROFILES_CLEARED' });
 });
 
+test.each([
+  ['forgets a profile that the bank has deleted', () => {}, false],
+  [
+    'keeps a profile while nobody knows whether it still exists',
+    () => jest.spyOn(oobSdk, 'getProfiles').mockResolvedValue({ sdkReturnCode: '91', sdkReturnLabel: 'KO' }),
+    true,
+  ],
+])('a deactivation %s', async (_, disturb, isKept) => {
+  await activate();
+  connection.reset();
+  await OobSDKWrapper.checkSDK();
+  disturb();
+  expect(await OobSDKWrapper.deactivate(true)).toMatchObject({ sdkReturnCode: '16' });
+  expect(OobSDKWrapper.getStoredSeaID() !== null).toBe(isKept);
+  jest.restoreAllMocks();
+});
+
 describe('on a phone with which another customer approves', () => {
   const BAPTISTE = '10000002';
 
