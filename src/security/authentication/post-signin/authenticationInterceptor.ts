@@ -28,6 +28,8 @@ const onAuthentSucceeded: AuthenticationEndHandler = async (_type_proc, cible, a
   resumeLastUsedProfile();
   if (Number(cible) >= FULL_LEVEL) {
     noteCustomer();
+    // The home page asks at once what waits for an approval. An operation may have come since the start.
+    OobSDKWrapper.invalidateCache();
     const needsFurtherStep = Boolean((answer as ServerAnswer).chgtnivauth);
     if (!needsFurtherStep) {
       // This also takes a moment, in which the sign-in screen stores the date that `showToast` needs.
@@ -35,7 +37,6 @@ const onAuthentSucceeded: AuthenticationEndHandler = async (_type_proc, cible, a
       await manageMultiProfilePushEnrollment();
     }
     rootStore().lastCnxStore.showToast();
-    OobSDKWrapper.invalidateCache();
   }
   await Promise.all([updateEngagementUser(), setAnalyticsUser()]);
 };

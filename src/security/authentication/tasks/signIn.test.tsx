@@ -13,6 +13,7 @@ import {
   storage,
   type ServerAnswer,
 } from '@zq/core';
+import { OobSDKWrapper } from '@zq/oob-sdk';
 import { createRootStore, type RootStore } from '@/app/store/RootStore';
 import { connectToBank } from '../../../../sandbox/testing';
 import { BiometricApi } from '../biometric/BiometricApi';
@@ -116,6 +117,12 @@ it('signs in, stores the customer’s data, and shows the date of their last con
   expect(Global.getItem('shouldEnrollUsersPush')).toBe(true);
   await waitFor(() => expect(root.lastCnxStore.isShowing).toBe(true));
   expect(root.lastCnxStore.lastConnexionDate).toMatch(/^\d+(er)? [a-zéû]+ \d{4}$/);
+});
+
+it('asks again what waits for an approval as soon as the accounts arrive', async () => {
+  OobSDKWrapper.cache.getProfiles = { sdkReturnCode: '00', sdkReturnLabel: 'OK', sdkProfileList: [] };
+  await signInForAccounts();
+  expect(OobSDKWrapper.cache.getProfiles).toBeUndefined();
 });
 
 it('signs in a remembered customer by their masked number, and forgets it if they want that', async () => {
