@@ -6,6 +6,7 @@ import { DEFAULT_NOTIFICATION_CHANNEL_ID } from './channel';
 
 /** Starts to listen to pushes. The onboarding asks for the permission. */
 export const configurePushNotification = (): void => {
+  const updateToken = createTokenUpdate();
   notifications.createChannel({
     id: DEFAULT_NOTIFICATION_CHANNEL_ID,
     name: 'Notifications ZQ',
@@ -16,7 +17,7 @@ export const configurePushNotification = (): void => {
     onRegistrationError: (error) => crashlytics.recordError(error, 'PushNotification#onRegistrationError'),
     onNotification,
   });
-  void refreshToken();
+  void refreshToken(updateToken);
 };
 
 const onNotification = (notification: ReceivedNotification): void => {
@@ -29,7 +30,7 @@ const onNotification = (notification: ReceivedNotification): void => {
   notification.finish();
 };
 
-const refreshToken = async (): Promise<void> => {
+const refreshToken = async (updateToken: TokenUpdate): Promise<void> => {
   engagement.refreshToken();
   if (Platform.OS === 'android') {
     // A phone without the store's services has no token.
@@ -40,10 +41,23 @@ const refreshToken = async (): Promise<void> => {
   }
 };
 
-const updateToken = async (token: string): Promise<void> => {
-  await storage.Global.isReady();
-  storage.Global.setItem('pushToken', token);
-  registerForOobPushNotification({ token }).catch((error: unknown) =>
-    crashlytics.recordError(error, 'PushNotification#updateToken'),
-  );
+type TokenUpdate = (token: string) => Promise<void>;
+
+/**
+ * Returns a function that hands a new push token to the approval server. Each start reports the same token up to
+ * three times, and the list of waiting operations would come after all of these calls.
+ */
+const createTokenUpdate = (): TokenUpdate => {
+  let known: string | undefined;
+  return async (token) => {
+    await storage.Global.isReady();
+    if (token === known) {
+      return;
+    }
+    known = token;
+    storage.Global.setItem('pushToken', token);
+    registerForOobPushNotification({ token }).catch((error: unknown) =>
+      crashlytics.recordError(error, 'PushNotification#updateToken'),
+    );
+  };
 };

@@ -7,6 +7,7 @@ import {
   setupProfiles,
   switchToProfile,
 } from '@zq/multi-profile';
+import { OobSDKWrapper } from '@zq/oob-sdk';
 import { notifications, type ReceivedNotification } from '@zq/platform';
 import { registerSessionAwareRedirectRoute } from '@/links/arrival';
 import { registerScreens } from '@/links/redirect';
@@ -19,6 +20,7 @@ import { configurePushNotification } from './configurePushNotification';
 import { handlePushNotification } from './handlePushNotification';
 
 const SITE = 'https://bank.test';
+const DONE = { sdkReturnCode: '00', sdkReturnLabel: 'OK' };
 const { Global, User } = storage;
 
 let opened: unknown[][];
@@ -95,6 +97,21 @@ test('notifications have a category with a French name', () => {
   expect(create.mock.calls).toEqual([
     [expect.objectContaining({ id: 'channelIdZQ', name: 'Notifications ZQ' })],
   ]);
+});
+
+test('reports the push token to the approval server only if it is new', async () => {
+  Global.setReady(true);
+  User.setItem('seaId', 'phone of paul');
+  jest.spyOn(notifications, 'createChannel').mockReturnValue();
+  jest.spyOn(notifications, 'configure').mockImplementation(({ onRegister }) =>
+    // The system's answer and its listener report the same token.
+    ['first', 'first', 'second', 'second', 'first'].forEach(onRegister),
+  );
+  const report = jest.spyOn(OobSDKWrapper, 'notifyOOB').mockResolvedValue(DONE);
+  configurePushNotification();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(report.mock.calls.map(([, token]) => token)).toEqual(['first', 'second', 'first']);
+  expect(Global.getItem('pushToken')).toBe('first');
 });
 
 test('announces an approval when it arrives, and opens it after a tap for the customer whom it names', async () => {
