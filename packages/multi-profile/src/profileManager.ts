@@ -8,7 +8,7 @@ import {
   storage,
   takeBackFromBank,
 } from '@zq/core';
-import { cookies, crashlytics, inTime } from '@zq/platform';
+import { biometrics, cookies, crashlytics, engagement, inTime } from '@zq/platform';
 import { getProfileLabelForAppType } from './getProfileLabelForAppType';
 import {
   beginSwitch,
@@ -235,7 +235,10 @@ export const getProfileForClientNotificationID = async (
 export const getProfileBySeaId = (seaId: string | undefined): Promise<Profile | null> =>
   getProfileForClientNotificationID(seaId, 'seaId');
 
-/** Deletes a profile. Unless another profile is in use, switches to one of the others first. */
+/**
+ * Deletes a profile. Unless another profile is in use, switches to one of the others first. The data of the
+ * last profile stay, and so does its key for biometrics.
+ */
 export const deleteProfileFromStorage = (profile: Profile, siteBaseUrl: string): Promise<void> =>
   inTurn(async () => {
     const [next] = (await getAllProfiles(siteBaseUrl)).filter(({ localId }) => localId !== profile.localId);
@@ -246,9 +249,25 @@ export const deleteProfileFromStorage = (profile: Profile, siteBaseUrl: string):
         resetCurrentProfile();
       }
     }
+    const deleted = next && getProfile(profile.localId);
     await deleteProfile(profile.localId);
+    if (deleted) {
+      forgetOutsideStorage(deleted);
+    }
     storage.Global.setItem('shouldEnrollUsersPush', true);
   });
+
+/** Deletes a customer's key for biometrics, and ends the vendor's messages to them on this device. */
+const forgetOutsideStorage = (deleted: SerializedProfile): void => {
+  const { idProfileBio } = readUserStorage(deleted);
+  if (typeof idProfileBio === 'string') {
+    biometrics
+      .deleteTokenByProfileId(idProfileBio)
+      .catch((error: Error) => crashlytics.recordError(error, 'profileManager#forgetOutsideStorage'));
+  }
+  // The vendor writes to one customer of each device: the last one that we have named.
+  engagement.saveUser({ identifier: storage.User.getItem('idStat') });
+};
 
 /** Removes a value from the user store of every customer on the device. */
 export const deleteUserStorageItemForAllProfile = (key: UserKey): Promise<void> =>

@@ -1,6 +1,6 @@
 import manager from '@preeternal/react-native-cookie-manager';
 import { Either, clearSessionCookies, serviceBuilder, storage } from '@zq/core';
-import { cookies, openProtectedKeyValueStore } from '@zq/platform';
+import { biometrics, cookies, engagement, openProtectedKeyValueStore } from '@zq/platform';
 import {
   clearAllStorage,
   createProfile,
@@ -358,6 +358,28 @@ describe('deleting a profile', () => {
     expect(createProfile('Next').localId).toBe('1');
   });
 
+  test.each([
+    ['in use', '1', 'claire', 'paul'],
+    ['another one', '0', 'paul', 'claire'],
+  ])(
+    'removes its key for biometrics, and its customer gets no more pushes: %s',
+    async (_, id, gone, rest) => {
+      User.setItem('idProfileBio', 'key of paul');
+      User.setItem('idStat', 'paul');
+      await addSecondCustomer();
+      User.setItem('idProfileBio', 'key of claire');
+      User.setItem('idStat', 'claire');
+      const deleteKey = jest
+        .spyOn(biometrics, 'deleteTokenByProfileId')
+        .mockRejectedValue(new Error('locked'));
+      const nameCustomer = jest.spyOn(engagement, 'saveUser');
+      await deleteProfileFromStorage(getProfile(id)!, SITE);
+      expect(deleteKey.mock.calls).toEqual([[`key of ${gone}`]]);
+      expect(nameCustomer.mock.calls).toEqual([[{ identifier: rest }]]);
+      expect(getIdList()).not.toContain(id);
+    },
+  );
+
   test('changes nothing for the profile in use if it was another one', async () => {
     await addSecondCustomer();
     await deleteProfileFromStorage(getProfile('0')!, SITE);
@@ -366,11 +388,14 @@ describe('deleting a profile', () => {
   });
 
   test('keeps the data of the application if it was the only one', async () => {
+    User.setItem('idProfileBio', 'key of paul');
+    const deleteKey = jest.spyOn(biometrics, 'deleteTokenByProfileId');
     await setupProfiles(SITE);
     await switchToProfile(getLastUsedProfile()!, SITE);
     await deleteProfileFromStorage(getCurrentProfile()!, SITE);
     expect([getProfileCount(), getCurrentProfile(), getLastUsedProfile()]).toEqual([0, null, null]);
     expect((await live()).seaId).toBe('paul');
+    expect(deleteKey).not.toHaveBeenCalled();
   });
 });
 
