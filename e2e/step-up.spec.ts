@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import {
   button,
+  closeMessage,
   currentAccounts,
   customers,
   expect,
@@ -273,4 +274,16 @@ test('a customer can sign in while the bank’s check runs on a hidden page', as
   bank.switches.checkAfterSignIn({ isHidden: true, url: '/swm/zone-masquee.html' });
   await signIn(page, bank);
   expect(bank.log.read('/swm/zone-masquee.html')).toHaveLength(1);
+});
+
+test('a customer can try again if the bank still refuses after its hidden check', async ({ page, bank }) => {
+  const blocage = { isHidden: true, url: '/swm/zone-masquee.html' };
+  const service = 'liste-prestations-authsec.json';
+  bank.switches.fail(service, { raison: 'NOUVEL_APPAREIL', action: 'BLOCAGE', blocage, times: 5 });
+  await openSignIn(page);
+  await finishSignIn(page, bank, customers.camille);
+  await closeMessage(page, 'Le service est momentanément indisponible.');
+  expect(bank.log.read(service)).toHaveLength(4);
+  await button(page, 'Réessayer').first().click();
+  await expect(button(page, /Compte joint/)).toBeVisible();
 });

@@ -49,7 +49,13 @@ beforeAll(() => {
   };
   RequestService.registerResponseInterceptor(AuthSasDataResponseInterceptor({ handleSasData }));
   RequestService.registerResponseInterceptor(
-    new ZoneSecuInterceptor((request) => blocked.push(request), zoneSecuStore),
+    new ZoneSecuInterceptor((request) => {
+      blocked.push(request);
+      if (request.isHidden) {
+        // The page of a hidden zone ends it by itself.
+        setTimeout(() => zoneSecuStore.endZoneSecuCallback?.());
+      }
+    }, zoneSecuStore),
   );
   RequestService.registerResponseInterceptor(new AuthenticationInterceptor());
   AuthenticationTaskManager.registerAuthenticationTask('authniv2', {
@@ -166,6 +172,31 @@ it('holds requests back while the customer is in a security zone, then sends the
   expect((await Promise.all(calls)).map(Either.isRight)).toEqual([true, true]);
   expect(bank.log(ACCOUNTS)).toHaveLength(2);
   expect(zoneSecuStore).toMatchObject({ visibleUrl: '', hiddenUrl: '', endZoneSecuCallback: null });
+});
+
+describe('a hidden security zone that has ended, though the bank still refuses', () => {
+  beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+  afterEach(() => jest.useRealTimers());
+
+  it.each([
+    ['passes on the refusal after three repetitions', Infinity, [0, 0, 1, 2], false],
+    ['sends requests again until the bank accepts them', 2, [0, 0, 1], true],
+  ])('%s', async (_, times, seconds, isAccepted) => {
+    const blocage = { isHidden: true, url: '/zone.html' };
+    for (const path of [ACCOUNTS, CUSTOM_ID]) {
+      bank.fail(path, { raison: 'ZONE', action: 'BLOCAGE', blocage, times });
+    }
+    const start = Date.now();
+    const calls = Promise.all([call(ACCOUNTS), call(CUSTOM_ID)]);
+    await jest.advanceTimersByTimeAsync(10_000);
+
+    expect((await calls).map(Either.isRight)).toEqual([isAccepted, isAccepted]);
+    for (const path of [ACCOUNTS, CUSTOM_ID]) {
+      expect(bank.log(path).map(({ time }) => Math.floor((Date.parse(time) - start) / 1000))).toEqual(
+        seconds,
+      );
+    }
+  });
 });
 
 it.each([

@@ -5,12 +5,14 @@ import {
   RequestFlag,
   isSuccessResponse,
   readEnvelope,
+  type Call,
   type FetchRequest,
   type ResponseInterceptor,
   type ServerAnswer,
   type TransportResult,
 } from '@zq/core';
 import type { ZoneSecuStore } from '../navigation/ZoneSecuStore';
+import { countReplay, needsCustomer } from '../pipeline/acts';
 
 export type BlockedRequest = {
   /** Path of the zone's page, if it has one. */
@@ -20,6 +22,9 @@ export type BlockedRequest = {
   zone?: string | null;
   replayRequestAfterZS: boolean;
 };
+
+/** Time in which the bank can lift a hidden zone whose page has already ended it. */
+const LIFTING_MS = 1_000;
 
 /**
  * Interceptor for security zones. The bank can put a customer into a zone, for example to show a page that
@@ -34,7 +39,7 @@ export class ZoneSecuInterceptor implements ResponseInterceptor {
     private readonly zoneSecuStore: ZoneSecuStore,
   ) {}
 
-  async intercept(result: TransportResult, _request: FetchRequest, requestFlags: number) {
+  async intercept(result: TransportResult, _request: FetchRequest, requestFlags: number, call: Call) {
     if (Option.isNone(result)) {
       return result;
     }
@@ -42,9 +47,24 @@ export class ZoneSecuInterceptor implements ResponseInterceptor {
     if (body?.commun?.action !== 'BLOCAGE') {
       return result;
     }
+    const isHidden = body.commun.blocage?.isHidden ?? false;
+    const hiddenZones = (call.hiddenZones ??= {});
+    if (isHidden && needsCustomer(hiddenZones)) {
+      // The bank still refuses, whatever the page of the zone says. The request would be sent forever.
+      return result;
+    }
     const mayBeSentAgain = await this.handleResponseBlocage(body);
     const isSignInAnswer = Either.isRight(result.value) && (requestFlags & RequestFlag.AUTH_REQUEST) !== 0;
-    return mayBeSentAgain && !isSignInAnswer ? REPLAY : result;
+    if (!mayBeSentAgain || isSignInAnswer) {
+      return result;
+    }
+    if (isHidden) {
+      if (hiddenZones.replays) {
+        await new Promise((resolve) => setTimeout(resolve, LIFTING_MS));
+      }
+      countReplay(hiddenZones);
+    }
+    return REPLAY;
   }
 
   handleResponseBlocage(body: Partial<ServerAnswer>): Promise<boolean> {

@@ -32,6 +32,8 @@ export type Call = {
    * when the request was last sent again.
    */
   replays?: { count: number; sinceAct: number; lastAt: number };
+  /** Counts the repetitions after hidden security zones. A sign-in has repetitions of its own. */
+  hiddenZones?: Pick<Call, 'replays'>;
 };
 
 /**
