@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { AppState, Linking, Platform, type AppStateStatus } from 'react-native';
+import { AppState, Linking, Platform, View, type AppStateStatus } from 'react-native';
 import { commands } from '../../testing/webView';
 import type { PageState, WebViewHandle, WebViewProps } from './types';
 import { WebView } from './WebView';
@@ -137,6 +137,48 @@ test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
     expect(remove).toHaveBeenCalledTimes(1);
   },
 );
+
+describe('a page that the phone ends twice', () => {
+  const { currentState } = AppState;
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => {
+    Object.assign(AppState, { currentState });
+    jest.useRealTimers();
+  });
+
+  test.each<[string, AppStateStatus, number, boolean, string[]]>([
+    ['gives way to the message if the customer looks at it', 'active', 59, true, ['message']],
+    ['opens again if a minute has passed in between', 'active', 61, true, ['page']],
+    ['opens again if it has no message', 'active', 1, false, ['page']],
+    ['stays in the background', 'background', 1, true, ['page']],
+  ])('%s', (_name, state, seconds, hasMessage, shown) => {
+    Object.assign(AppState, { currentState: state });
+    const ref = createRef<WebViewHandle>();
+    const onPageChange = jest.fn();
+    show({ ref, onPageChange, ...(hasMessage && { renderError: () => <View testID="message" /> }) });
+    const end = () => {
+      const page = screen.getByTestId('web-view').props as { onRenderProcessGone: () => void };
+      act(page.onRenderProcessGone);
+    };
+    const seen = () => [
+      ...screen.queryAllByTestId('web-view').map(() => 'page'),
+      ...screen.queryAllByTestId('message').map(() => 'message'),
+    ];
+
+    end();
+    expect(seen()).toEqual(['page']);
+    jest.advanceTimersByTime(seconds * 1000);
+    end();
+    expect(seen()).toEqual(shown);
+    // Otherwise, the back arrow would stay with a page that is gone.
+    expect(onPageChange.mock.calls).toEqual(
+      shown.includes('message') ? [[{ url: 'about:blank', canGoBack: false }]] : [],
+    );
+
+    act(() => ref.current?.reload());
+    expect(seen()).toEqual(['page']);
+  });
+});
 
 test.each(['ios', 'android'] as const)('a read-only text leads nowhere on %s', (system) => {
   jest.replaceProperty(Platform, 'OS', system);

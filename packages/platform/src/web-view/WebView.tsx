@@ -1,12 +1,12 @@
 import { useImperativeHandle, useRef } from 'react';
-import { Platform, StyleSheet } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
 import { copyCookies } from '../cookies/cookies';
 import { openLink } from '../links/openLink';
 import { fileFieldsOf } from './fileFields';
 import { readIntent } from './readIntent';
 import { KEEP_IN_PLACE, STAY, secureText } from './readOnlyText';
-import type { PageState, WebViewProps, WebViewSource } from './types';
+import type { LoadError, PageState, WebViewProps, WebViewSource } from './types';
 import { usePageLife } from './usePageLife';
 import { useReload } from './useReload';
 
@@ -26,11 +26,18 @@ export const WebView = ({
   onLoadEnd,
   onError,
   shouldLoad,
+  renderError,
   style,
   ...props
 }: WebViewProps) => {
   const view = useRef<SystemWebView<object>>(null);
-  const [life, revive] = usePageLife();
+  const [page, revive, noteEnd] = usePageLife(
+    renderError &&
+      (() => {
+        onPageChange?.({ url: 'about:blank', canGoBack: false });
+        onError?.(ENDED);
+      }),
+  );
   const [reload, noteProgress] = useReload(view, revive);
   useImperativeHandle(
     ref,
@@ -114,12 +121,17 @@ export const WebView = ({
     }
   };
 
+  if (page.isGivenUp) {
+    return <View style={styles.message}>{renderError?.()}</View>;
+  }
+
   return (
     <SystemWebView<object>
       {...props}
+      renderError={renderError}
       // A new key starts again with the first page. The last page may be the answer to an order, which would
       // be sent again.
-      key={life}
+      key={page.life}
       ref={view}
       source={isReadOnly ? withSecureText(source) : source}
       injectedJavaScript={isReadOnly ? STAY + KEEP_IN_PLACE + injectedJavaScript : injectedJavaScript}
@@ -165,8 +177,8 @@ export const WebView = ({
         onLoadEnd?.();
       }}
       onError={({ nativeEvent }) => onError?.(nativeEvent)}
-      onContentProcessDidTerminate={revive}
-      onRenderProcessGone={revive}
+      onContentProcessDidTerminate={noteEnd}
+      onRenderProcessGone={noteEnd}
       // Without this list, the library asks the system who opens other addresses. The system hides most
       // applications from it.
       originWhitelist={EVERYWHERE}
@@ -179,9 +191,15 @@ type Request = { url: string; isTopFrame?: boolean; navigationType?: string };
 
 const EVERYWHERE = ['*'];
 
+/** Error of a page that the phone has ended several times. No system has a code for it. */
+const ENDED: LoadError = {
+  code: 0,
+  description: 'La page s’est arrêtée plusieurs fois. L’appareil manque peut-être de mémoire.',
+};
+
 const leavesTheWeb = (url: string) => !/^(?:https?|about|blob|data|file):/i.test(url);
 
 const withSecureText = (source: WebViewSource): WebViewSource =>
   'html' in source ? { html: secureText(source.html) } : source;
 
-const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });
+const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' }, message: { flex: 1 } });

@@ -9,7 +9,7 @@ const PATIENCE_MS = 3_000;
 /**
  * Returns `[reload, noteProgress]`. Android ignores the reload of a page that answers a form, and doesn't
  * report this. So `beginAnew` runs if nothing loads soon after `reload`. Call `noteProgress` whenever
- * something loads.
+ * something loads. If a message has replaced the view, `beginAnew` runs at once.
  */
 export const useReload = (view: RefObject<WebView<object> | null>, beginAnew: () => void) => {
   const limit = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -17,8 +17,12 @@ export const useReload = (view: RefObject<WebView<object> | null>, beginAnew: ()
 
   const { reload, noteProgress } = useRef({
     reload: () => {
-      view.current?.reload();
       clearTimeout(limit.current);
+      if (!view.current) {
+        latest.current();
+        return;
+      }
+      view.current.reload();
       if (Platform.OS === 'android') {
         limit.current = setTimeout(() => latest.current(), PATIENCE_MS);
       }
