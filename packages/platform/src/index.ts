@@ -84,7 +84,7 @@ export { showSystemAlert } from './system-alert/showSystemAlert';
 export { openWindows } from './system-window/openWindows';
 export { SystemWindow } from './system-window/SystemWindow';
 export { tagManager } from './tag-management/tagManager';
-export { askForTracking } from './tracking-permission/askForTracking';
+export { askForTracking, isTrackingAllowed } from './tracking-permission/trackingPermission';
 export { useLatest } from './useLatest';
 export { getPendingApplePassesInfo } from './wallet/getPendingApplePassesInfo';
 export { ApplePayView, canAddPaymentPass } from './wallet/paymentPasses';

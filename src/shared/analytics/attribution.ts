@@ -1,5 +1,5 @@
 import { ENV } from '@zq/core';
-import { attribution, crashlytics } from '@zq/platform';
+import { attribution, crashlytics, isTrackingAllowed } from '@zq/platform';
 import { Platform } from 'react-native';
 import { remoteConfig } from '@/shared/remote-config';
 import { isUserHasAcceptedAdjustCookies } from './privacyConsent';
@@ -39,8 +39,9 @@ export const setupSDKAdjust = async (): Promise<void> => {
   }
 };
 
+/** Returns "FullData" if the customer has agreed here, and the owner of an iPhone to its own question, too. */
 export const adjustSDKPermissions = async (): Promise<'FullData' | 'NotStarted'> =>
-  (await isUserHasAcceptedAdjustCookies()) ? 'FullData' : 'NotStarted';
+  (await isUserHasAcceptedAdjustCookies()) && (await isTrackingAllowed()) ? 'FullData' : 'NotStarted';
 
 /** Returns the identifiers by which advertisers know the device. All are empty without consent. */
 export const adjustData = async () => {
