@@ -1,5 +1,5 @@
-import { holdRequestsOfStart, storage } from '@zq/core';
-import { limitRequests, splashScreen } from '@zq/platform';
+import { clearOldPdfFiles, holdRequestsOfStart, storage } from '@zq/core';
+import { clearPagePhotos, filePickers, limitRequests, splashScreen } from '@zq/platform';
 import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox, Platform } from 'react-native';
 import { shouldCmpBeDisplayed } from '@/shared/analytics';
@@ -35,6 +35,18 @@ if (Platform.OS === 'web') {
   void Promise.race([preparation, patience]).then(() => registerRootComponent(App));
 } else {
   registerRootComponent(App);
+  // The first screen doesn't wait for the code that this needs.
+  void preparation.then(() => setTimeout(deleteFilesOfEarlierRun, 300));
+}
+
+/**
+ * Deletes the documents and photos of a customer who left without signing out. On some Android phones, other
+ * applications can read the photos.
+ */
+function deleteFilesOfEarlierRun() {
+  void clearOldPdfFiles();
+  void clearPagePhotos();
+  void filePickers.clearCopies();
 }
 
 /** Loads the screen that the entry screen will most likely choose. */
