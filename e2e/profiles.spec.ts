@@ -183,11 +183,13 @@ test.describe('a customer who opens the list', () => {
       await jointAccount(page).click();
       await expect(numberField(page)).toBeVisible();
       await leave(page);
-      await expect(heading(page, 'Dernier identifiant ZQ utilisé')).toBeVisible();
+      const list = heading(page, 'Dernier identifiant ZQ utilisé');
+      await expect(list).toBeVisible();
       await follow(page, 'zqaction://accueil');
       await expect(numberField(page)).toBeVisible();
       await expect(jointAccount(page)).toHaveCount(0);
       await page.goBack();
+      await expect(list).toBeVisible();
       await page.goBack();
       await expect(welcome(page)).toBeVisible();
     });
