@@ -1,5 +1,7 @@
-export { unreachable } from './accessibility/unreachable';
 // Only entrance to the design system. The module behind a name runs when the name is first used.
+
+export { SpokenParagraph, SpokenTitle } from './accessibility/spokenTexts';
+export { unreachable } from './accessibility/unreachable';
 
 export {
   ThemeProvider,

@@ -1,5 +1,5 @@
 import { PhoneNumber, SmsCodeField, isCsaCodeValid } from '@zq/authentication-csa';
-import { Button, ButtonLabel, Paragraph, Wrapper } from '@zq/components';
+import { Button, ButtonLabel, Paragraph, SpokenParagraph, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -55,9 +55,9 @@ const CheckStep = ({ store }: PanelProps) => {
       </Wrapper>
       {errorMessage ? (
         <Wrapper kind="small">
-          <Paragraph kindColor="alert" centered accessibilityRole="alert">
+          <SpokenParagraph kindColor="alert" centered accessibilityRole="alert">
             {errorMessage}
-          </Paragraph>
+          </SpokenParagraph>
         </Wrapper>
       ) : null}
       <Wrapper kind="small">

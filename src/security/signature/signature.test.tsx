@@ -14,6 +14,7 @@ import {
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import type { ReactNode } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { makeRootStore } from '@/app/store/RootStore';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { StoresContext } from '@/shared/store/access';
@@ -294,6 +295,7 @@ test('shows that the keypad of a signature failed, even if a page asks for it ri
 
 test('each operation without a token needs its own code by SMS, and a wrong code can be corrected', async () => {
   const { signatureStore, messages, judge, log } = start('10000006');
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   const field = () => screen.getByLabelText('Code de sécurité à 6 caractères');
   for (const count of [1, 2]) {
     const outcome = signatureStore.startSign(sign());
@@ -306,6 +308,7 @@ test('each operation without a token needs its own code by SMS, and a wrong code
     fireEvent.changeText(field(), 'abcde1');
     fireEvent.press(button('Valider'));
     expect(await screen.findByText(/saisi est incorrect/)).toBeOnTheScreen();
+    expect(announce).toHaveBeenCalledTimes(count);
     fireEvent(field(), 'focus');
     expect(screen.queryByText(/saisi est incorrect/)).toBeNull();
 

@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { Button, ButtonLabel, FormInput, KeyboardDismiss, Paragraph, Wrapper, useForm } from '../../src';
+import {
+  Button,
+  ButtonLabel,
+  FormInput,
+  KeyboardDismiss,
+  SpokenParagraph,
+  Wrapper,
+  useForm,
+} from '../../src';
 
 type Beneficiary = { name: string; wording: string };
 
@@ -32,7 +40,7 @@ export const UseFormSection = () => {
         <Button onPress={form.handleSubmit}>
           <ButtonLabel>Enregistrer</ButtonLabel>
         </Button>
-        <Paragraph accessibilityLiveRegion="polite">{sent}</Paragraph>
+        <SpokenParagraph>{sent}</SpokenParagraph>
       </Wrapper>
     </KeyboardDismiss>
   );

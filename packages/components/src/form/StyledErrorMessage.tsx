@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { SpokenParagraph } from '../accessibility/spokenTexts';
 import { useTheme } from '../theme';
-import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
+import type { ParagraphProps } from '../typography/Paragraph';
 
 /** Error message below a field. Screen readers announce it as soon as it appears. */
 export const StyledErrorMessage = ({ style, ...props }: ParagraphProps) => (
-  <Paragraph
-    accessibilityLiveRegion="polite"
+  <SpokenParagraph
     {...props}
     kind="caption"
     style={[useTheme().components.formInputErrorMessage, styles.message, style]}

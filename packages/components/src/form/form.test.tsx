@@ -1,5 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { AccessibilityInfo, StyleSheet } from 'react-native';
 import { FormInput, type FormInputProps } from './FormInput';
 import { useForm } from './useForm';
 
@@ -97,4 +97,18 @@ test.each<[FormInputProps['kind'], object]>([
 ])('the text of a field of kind %s has its own look', (kind, look) => {
   const { fontFamily, fontSize, color } = StyleSheet.flatten(draw({ kind }).props.style);
   expect({ fontFamily, fontSize, color }).toEqual(look);
+});
+
+test('an iPhone says an error each time it appears, but not when the field is drawn again', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  const invalid: FormInputProps = {
+    kind: 'invalid',
+    errorMessage: 'IBAN incorrect',
+    helper: '27 caractères',
+  };
+  draw(invalid);
+  for (const props of [{ ...invalid, value: 'FR' }, { ...invalid, kind: 'focused' as const }, invalid]) {
+    screen.rerender(<FormInput {...props} />);
+  }
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['IBAN incorrect', 'IBAN incorrect']);
 });

@@ -1,9 +1,9 @@
 import {
   Button,
   ButtonLabel,
-  FlexParagraph,
   Icon,
   PressableIcon,
+  SpokenParagraph,
   useComponentsTheme,
   Wrapper,
 } from '@zq/components';
@@ -18,12 +18,12 @@ export const ErrorPointageMultipleTile = ({ isVisible, onClick, onClose }: Props
   const { backgroundColor } = toastMessage.container.error;
   return (
     <SlidingBar isVisible={isVisible}>
-      <View accessibilityRole="alert" style={[styles.tile, { backgroundColor }]}>
+      <View style={[styles.tile, { backgroundColor }]}>
         <View style={styles.message}>
           <Icon name="status_error" size={24} />
-          <FlexParagraph kindColor="reverse">
+          <SpokenParagraph accessibilityRole="alert" kindColor="reverse" style={styles.text}>
             Certaines opérations n'ont pas été prises en compte. Voir la liste des opérations en erreur.
-          </FlexParagraph>
+          </SpokenParagraph>
           <PressableIcon
             icon="ico_close"
             accessibilityLabel="fermer la notification"
@@ -52,5 +52,6 @@ const styles = StyleSheet.create({
     marginVertical: 12,
     marginHorizontal: 16,
   },
+  text: { flex: 1 },
   close: { width: 12, height: 12 },
 });

@@ -4,6 +4,7 @@ import {
   Link,
   Page,
   Paragraph,
+  SpokenParagraph,
   StyledReverseScrollView,
   TitleWithLine,
   UNDER_THE_HEADER,
@@ -70,15 +71,9 @@ export const AmountSuccess = ({
             </Paragraph>
           </View>
         </View>
-        <Paragraph
-          id={messageId}
-          kind="regularSmall"
-          kindColor="error"
-          accessibilityLiveRegion="polite"
-          style={styles.message}
-        >
+        <SpokenParagraph id={messageId} kind="regularSmall" kindColor="error" style={styles.message}>
           {error}
-        </Paragraph>
+        </SpokenParagraph>
         {onOtherCurrency && (
           <Wrapper kind="large" centered>
             <Link kind="semiLink" centered onPress={onOtherCurrency}>

@@ -1,9 +1,9 @@
 import {
   FormInput,
   LineSeparator,
-  Paragraph,
   PressableIcon,
   RowWrapper,
+  SpokenParagraph,
   Title,
   Tooltip,
   Wrapper,
@@ -77,9 +77,9 @@ export const TransferText = ({ field, text = '', onChangeText, children }: Props
       />
       <LineSeparator />
       {isInvalid && (
-        <Paragraph kind="caption" kindColor="error" accessibilityLiveRegion="polite" style={styles.message}>
+        <SpokenParagraph kind="caption" kindColor="error" style={styles.message}>
           {MESSAGE}
-        </Paragraph>
+        </SpokenParagraph>
       )}
     </Wrapper>
   );

@@ -1,4 +1,4 @@
-import { Button, ButtonLabel, Paragraph, Wrapper, useTheme } from '@zq/components';
+import { Button, ButtonLabel, Paragraph, SpokenParagraph, Wrapper, useTheme } from '@zq/components';
 import { withoutBlanks } from '@zq/core';
 import { StyleSheet, View } from 'react-native';
 import { AmountInput } from '@/payments/common/AmountInput';
@@ -38,9 +38,9 @@ export const AmountItem = ({ amount, transferLimit, isLoading = false, onSubmitA
           <Paragraph>€</Paragraph>
         </View>
       </View>
-      <Paragraph id={messageId} kind="regularSmall" kindColor="error" accessibilityLiveRegion="polite">
+      <SpokenParagraph id={messageId} kind="regularSmall" kindColor="error">
         {error}
-      </Paragraph>
+      </SpokenParagraph>
       <Wrapper centered style={styles.button}>
         <Button
           accessibilityLabel="Continuer"

@@ -1,4 +1,13 @@
-import { Button, ButtonLabel, Paragraph, Wrapper, useDimensions, useForm, useTheme } from '@zq/components';
+import {
+  Button,
+  ButtonLabel,
+  Paragraph,
+  SpokenParagraph,
+  Wrapper,
+  useDimensions,
+  useForm,
+  useTheme,
+} from '@zq/components';
 import { useId, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AmountInput } from '@/payments/common/AmountInput';
@@ -43,14 +52,14 @@ export const Message = ({ message, onValidate, onEditReaction, onEditMotif }: Pr
           textInputStyle={styles.reaction}
         />
       </Box>
-      <Paragraph
+      <SpokenParagraph
         id={reactionId}
         kind="regularSmall"
         kindColor={errors.reaction ? 'error' : 'regular'}
-        accessibilityLiveRegion="polite"
+        accessibilityLiveRegion={errors.reaction ? 'polite' : 'none'}
       >
         {errors.reaction ?? '3 caractères max.'}
-      </Paragraph>
+      </SpokenParagraph>
       <View style={styles.motif}>
         <Paragraph kind="medium">Message</Paragraph>
         <Box>
@@ -66,9 +75,9 @@ export const Message = ({ message, onValidate, onEditReaction, onEditMotif }: Pr
             textInputStyle={styles.text}
           />
         </Box>
-        <Paragraph id={motifId} kind="regularSmall" kindColor="error" accessibilityLiveRegion="polite">
+        <SpokenParagraph id={motifId} kind="regularSmall" kindColor="error">
           {errors.motif}
-        </Paragraph>
+        </SpokenParagraph>
       </View>
       <Wrapper centered style={isSmallDevice ? styles.nearButton : styles.button}>
         <Button accessibilityLabel="Enregistrer" disabled={!isValid} onPress={handleSubmit}>

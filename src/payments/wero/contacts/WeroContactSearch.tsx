@@ -1,4 +1,12 @@
-import { Button, ButtonIcon, ButtonLabel, Paragraph, SearchInput, Title, useForm } from '@zq/components';
+import {
+  Button,
+  ButtonIcon,
+  ButtonLabel,
+  SearchInput,
+  SpokenParagraph,
+  Title,
+  useForm,
+} from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { validateSearchEPI } from '@/payments/common/validators';
 
@@ -55,9 +63,9 @@ export const WeroContactSearch = ({
         )}
       </View>
       {!!errors.search && (
-        <Paragraph kind="regularSmall" kindColor="error" accessibilityLiveRegion="polite">
+        <SpokenParagraph kind="regularSmall" kindColor="error">
           {errors.search}
-        </Paragraph>
+        </SpokenParagraph>
       )}
       {isSearchEPIOffered && values.search !== '' && (
         <SearchWeroButton onSearchInWero={handleSubmit} isLoading={isLoadingEPI} />

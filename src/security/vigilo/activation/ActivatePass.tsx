@@ -8,6 +8,7 @@ import {
   PageScrollView,
   Paragraph,
   ProgressBar,
+  SpokenParagraph,
   Wrapper,
 } from '@zq/components';
 import { useCallback } from 'react';
@@ -60,9 +61,9 @@ const ActivationResult = ({ onContinue }: { onContinue: () => void }) => {
         <Icon name="ico_validation" size={72} />
       </Wrapper>
       <Wrapper kind="regular">
-        <Paragraph kind="semi" centered accessibilityLiveRegion="polite">
+        <SpokenParagraph kind="semi" centered>
           {`Votre ${vigiloTitle} a bien été activé.`}
-        </Paragraph>
+        </SpokenParagraph>
       </Wrapper>
       <Wrapper kind="large">
         <Paragraph centered>

@@ -1,6 +1,6 @@
 import {
-  Paragraph,
-  Title,
+  SpokenParagraph,
+  SpokenTitle,
   getMaxFontSizeMultiplier,
   useColumnWidth,
   useComponentsTheme,
@@ -15,14 +15,14 @@ export const ConfirmationMessage = ({ seaTemplateId, templateHTML }: Props) => (
     {seaTemplateId === SeaTemplateId.SEA_T_3DS ? (
       <>
         <Success />
-        <Paragraph kind="semiLarge" centered>
+        <SpokenParagraph kind="semiLarge" centered>
           Pour finaliser votre transaction veuillez retourner sur le site du commerçant.
-        </Paragraph>
+        </SpokenParagraph>
       </>
     ) : (
-      <Paragraph kind="large" centered>
+      <SpokenParagraph kind="large" centered>
         Cette opération a bien été validée.
-      </Paragraph>
+      </SpokenParagraph>
     )}
     {templateHTML && <AutoHeightWebview html={templateHTML} title="Opération validée" />}
   </>
@@ -35,9 +35,9 @@ const Success = () => {
   const room = (useColumnWidth() - MARGINS) / (WORD_IN_EMS * getMaxFontSizeMultiplier());
   const { fontSize } = useComponentsTheme().components.common.title.primary;
   return (
-    <Title kind="primary" kindColor="positive" centered style={{ fontSize: Math.min(fontSize, room) }}>
+    <SpokenTitle kind="primary" kindColor="positive" centered style={{ fontSize: Math.min(fontSize, room) }}>
       Authentification réussie.
-    </Title>
+    </SpokenTitle>
   );
 };
 

@@ -1,5 +1,5 @@
 import { useAnalyticsContext } from '@zq/analytics';
-import { Link, Paragraph, Wrapper } from '@zq/components';
+import { Link, Paragraph, SpokenParagraph, Wrapper } from '@zq/components';
 import { OobSDKWrapper, OobSdkReturnCode } from '@zq/oob-sdk';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -30,9 +30,9 @@ export const FraudMessage = ({ contextId, templateHTML }: Props) => {
 
   return report === 'taken' ? (
     <Wrapper marginVertical style={styles.block}>
-      <Paragraph kind="caption" kindColor="valid" centered accessibilityLiveRegion="polite">
+      <SpokenParagraph kind="caption" kindColor="valid" centered>
         {"L'information a bien été prise en compte par nos services"}
-      </Paragraph>
+      </SpokenParagraph>
       {templateHTML?.SIGNALE && (
         <AutoHeightWebview html={templateHTML.SIGNALE} title="Vos prochaines étapes" />
       )}

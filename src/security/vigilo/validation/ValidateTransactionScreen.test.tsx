@@ -2,10 +2,12 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ReactNavigationHelper, RequestServiceBase, storage } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import type { ComponentType } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { connectToBank } from '../../../../sandbox/testing';
 import { awaitedScreen, type AwaitedProps } from '../awaitedScreen';
 import { openForCaller, removeScreen } from '../testing';
+import { SeaTemplateId } from './SeaTemplateId';
 import { ValidateTransactionScreen } from './ValidateTransactionScreen';
 import { ValidateTransactionSuccessScreen } from './ValidateTransactionSuccessScreen';
 
@@ -78,6 +80,19 @@ test('after an approval, "Continuer" leads on without a message even if the sess
   await press('Continuer');
   await waitFor(() => expect(ReactNavigationHelper.getCurrentRoute()?.name).toBe('Asking'));
   expect(showMessage).not.toHaveBeenCalled();
+});
+
+test('an iPhone says that a payment on the internet was approved, and what to do next', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  openForCaller(
+    OobRoutes.VALIDATE_TRANSACTION_SUCCESS,
+    ValidateTransactionSuccessScreen as ComponentType<AwaitedProps>,
+    { seaTemplateId: SeaTemplateId.SEA_T_3DS },
+  );
+  expect(announce.mock.calls.map(([text]) => text)).toEqual([
+    'Authentification réussie.',
+    expect.stringMatching(/retourner sur le site du commerçant/),
+  ]);
 });
 
 test.each([
