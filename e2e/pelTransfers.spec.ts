@@ -57,14 +57,19 @@ test('makes a payment into a plan only with the right code', async ({ page, bank
   await expect(page.getByRole('button', { name: /Vacances 2027.*En cours/ })).toBeVisible();
 });
 
-test('shows only the success of a payment, even if other data then fails to load', async ({ page, bank }) => {
+test('shows only the success of a payment, even if its answer lacks the amount and other data then fails to load', async ({
+  page,
+  bank,
+}) => {
   await openForm(page, bank);
+  bank.switches.leaveOut('pel_validervirement.json', 'donnees.montant');
   await field(page, 'Montant').fill('40');
   await button(page, 'Valider').click();
   bank.switches.fail('pel_listecomptecouples.json');
   bank.switches.fail('liste-prestations-authsec.json');
   await enterSecretCode(page, bank);
   await expect(shown(page, 'a bien été pris en compte !')).toBeVisible();
+  await expect(shown(page, '40,00 €')).toBeVisible();
   // A message about the other failures would come a moment later.
   await page.waitForTimeout(500);
   await expect(page.getByRole('dialog')).toHaveCount(0);

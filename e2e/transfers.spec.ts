@@ -615,6 +615,8 @@ test('leads to the beneficiaries if the payee’s name matches only partly, and 
 }) => {
   await signIn(page, bank);
   await fillWizard(page, { to: /Garage Tournebride/ });
+  await expect(shown(page, '3,50 EUR')).toBeVisible();
+  await expect(shown(page, /pas à l'initiative de cette opération, cliquez sur Annuler/)).toBeVisible();
   await expect(shown(page, 'correspond partiellement')).toBeVisible();
   await button(page, 'En savoir plus').click();
   await closeMessage(page, 'Le système de vérification compare :');

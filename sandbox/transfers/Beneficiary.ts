@@ -1,4 +1,5 @@
 import { opaqueId } from '../accounts/Account';
+import type { Cents } from '../operations/Operation';
 import type { Day } from '../world/days';
 
 /** Person or company that the customer can pay. */
@@ -22,6 +23,8 @@ export type Beneficiary = {
   isReachable: boolean;
   /** First day on which instant transfers to this beneficiary are possible. */
   instantSince?: Day;
+  /** Price of a transfer to this beneficiary. If it is missing, transfers are free. */
+  price?: Cents;
 };
 
 export type Payee = {

@@ -62,7 +62,7 @@ export const checkTransfer = (world: World, customer: Customer, form: URLSearchP
     typeVirement: order.type,
     motif: order.reason,
     montantToDisplay: toFrenchAmount(amount),
-    coutVirement: 'Gratuit',
+    coutVirement: to.beneficiary?.price ? toFrenchAmount(to.beneficiary.price) : 'Gratuit',
     topClever: from.account?.terms.isMinors ?? false,
     compteBeneficiaire: {
       libelleToDisplay: order.to.label,

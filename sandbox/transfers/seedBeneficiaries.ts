@@ -12,6 +12,7 @@ const seeds: Partial<Record<string, (today: Day) => Beneficiary[]>> = {
     beneficiary({
       name: 'Garage Tournebride',
       account: '20041010050155290441726',
+      price: 350,
       payee: {
         status: 'ALMOST_MATCH',
         nameOfPayee: 'SARL GARAGE DE TOURNEBRIDE',

@@ -60,13 +60,22 @@ test('still offers to lock or block a card, whatever the bank leaves out', async
 });
 
 test.each([
-  ['Carte Premier', 'Débit différé'],
-  ['Carte Classique', 'Débit immédiat'],
-])('says when the payments with the %s are debited: "%s"', async (label, debit) => {
-  const held = cardsOf(connectToBank().signIn(CAMILLE)).find(({ card }) => card.label === label)!;
-  open({ aliasCarte: aliasOf(held.card) });
-  expect(await screen.findByText(debit)).toBeOnTheScreen();
-});
+  [
+    'Carte Premier',
+    'Débit différé',
+    ['5 000,00 €', 'Utilisé : 1 340,00 €', 'Restant : 3 660,00 €', '1 600,00 €'],
+  ],
+  ['Carte Classique', 'Débit immédiat', ['2 000,00 €', '700,00 €']],
+])(
+  'shows when the payments with the %s are debited ("%s"), and its ceilings',
+  async (label, debit, ceilings) => {
+    const held = cardsOf(connectToBank().signIn(CAMILLE)).find(({ card }) => card.label === label)!;
+    open({ aliasCarte: aliasOf(held.card) });
+    for (const text of [debit, ...ceilings]) {
+      expect(await screen.findByText(text)).toBeOnTheScreen();
+    }
+  },
+);
 
 test.each([
   ['opens a slow document', () => {}, 1],

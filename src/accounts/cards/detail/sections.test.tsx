@@ -80,4 +80,5 @@ test('disables the phone number for a locked card, but still shows its next debi
   fireEvent.press(screen.getByText('Faire opposition : 09 00 00 00 00'));
   expect(oppose).not.toHaveBeenCalled();
   expect(screen.getByText(/Date d'arrêté: 10 du mois/)).toBeOnTheScreen();
+  expect(screen.getByText('120,00 €')).toBeOnTheScreen();
 });

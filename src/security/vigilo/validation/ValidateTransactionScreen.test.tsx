@@ -118,6 +118,19 @@ test.each([
   await waitFor(() => expect(answers).toEqual(expected));
 });
 
+test.each([
+  ['that the operation was not carried out', 'beneficiary', /Votre opération n’a pas été exécutée/],
+  ['that nobody was signed in', 'confidential', /La demande d'authentification n'a pas été exécutée/],
+] as const)('says %s if the code comes too late', async (_, operation, sentence) => {
+  const { fail, typeCode } = await open(operation);
+  fail('/oobDevice/interceptAction', { body: '{"response":{"returnCode":"93"}}' });
+  if (operation === 'beneficiary') {
+    await press("Accepter l'opération");
+  }
+  await typeCode();
+  expect(await screen.findByText(sentence)).toBeOnTheScreen();
+});
+
 test('a failed refusal is shown as failed, not as done', async () => {
   const { answers, fail } = await open('beneficiary');
   fail('/oobDevice/refuse', { body: '{"sdkReturnCode":"97","sdkReturnLabel":"ERROR_TIMEOUT"}' });
