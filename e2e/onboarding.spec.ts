@@ -40,6 +40,7 @@ test.describe('on a new device', () => {
     await page.goto('/');
     const outside = page.context().waitForEvent('page');
     await button(page, "Professionnels? Rendez-vous sur Z'Idade ZQ PRO").click();
+    await expect((await outside).getByRole('heading', { name: 'Espace client' })).toBeVisible();
     await (await outside).close();
     expect(await page.evaluate(() => globalThis.__platform!.openedLinks)).toEqual([
       expect.stringContaining('/professionnels'),
