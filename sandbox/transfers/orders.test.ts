@@ -47,6 +47,12 @@ test('cancels an order once, if its own customer signs', async () => {
   expect(donnees).toMatchObject({ statut: 'ANNULE', indicateurAnnulable: false });
 });
 
+test('lists the orders of a customer who has renamed their accounts', async () => {
+  const { signIn } = connect();
+  signIn('10000001').accounts.forEach(({ terms }) => (terms.label = 'Voyage'));
+  expect(await list()).toContainEqual(expect.objectContaining({ libelleBeneficiaireToDisplay: 'Voyage' }));
+});
+
 test('reports the missing permanent transfers, and lists them the next time', async () => {
   const { signIn, loseOrders } = connect();
   signIn('10000001');

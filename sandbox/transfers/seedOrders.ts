@@ -7,14 +7,14 @@ import { seedBeneficiaries } from './seedBeneficiaries';
 
 /** Returns the orders that a customer has when the bank starts. Customers without seeds have none. */
 export const seedOrders = (customer: Customer, today: Day): Order[] =>
-  (seeds[customer.number]?.(today) ?? []).map(({ to, from = 'Compte courant', ...order }) => {
-    const payer = toParty(customer, today, from);
-    const payee = toParty(customer, today, to);
+  (seeds[customer.number]?.(today) ?? []).map(({ to, ...order }) => {
+    const [payer] = customer.accounts;
+    const payee = toPayee(customer, today, to);
     return {
       id: opaqueId(`order ${customer.number} ${order.day} ${to} ${order.status}`),
       type: order.schedule ? 'VPR' : 'SCT',
       reference: '',
-      from: { label: payer.label, iban: payer.iban },
+      from: { label: payer.terms.label, iban: ibanOf(payer) },
       to: { label: payee.label, iban: payee.iban },
       payee: payee.payee,
       ...order,
@@ -22,15 +22,16 @@ export const seedOrders = (customer: Customer, today: Day): Order[] =>
   });
 
 /**
- * Order that names an account by its label and a beneficiary by name. `from` defaults to "Compte courant".
+ * Order from the customer's first account. `to` is the name of a beneficiary, or the product of an account,
+ * whose label can change.
  */
 type Seed = Omit<Order, 'id' | 'type' | 'from' | 'to' | 'reference'> &
-  Partial<Pick<Order, 'type' | 'reference'>> & { from?: string; to: string };
+  Partial<Pick<Order, 'type' | 'reference'>> & { to: string };
 
-const toParty = (customer: Customer, today: Day, name: string) => {
-  const account = customer.accounts.find(({ terms }) => terms.label === name);
+const toPayee = (customer: Customer, today: Day, name: string) => {
+  const account = customer.accounts.find(({ terms }) => terms.product === name);
   if (account) {
-    return { label: name, iban: ibanOf(account), payee: undefined };
+    return { label: account.terms.label, iban: ibanOf(account), payee: undefined };
   }
   const beneficiary = seedBeneficiaries(customer, today).find((known) => known.name === name);
   if (!beneficiary) {
@@ -69,7 +70,7 @@ const seeds: Partial<Record<string, (today: Day) => Seed[]>> = {
       status: 'EN_COURS',
       day: today,
       amount: 5_000,
-      to: 'Livret A',
+      to: 'LIVRETA',
       reason: 'Projet voilier',
       schedule: {
         ...paid({ periodicity: 'hebdomadaire', payments: 3 }, addDays(today, -7)),
