@@ -49,3 +49,15 @@ test.each([
   open();
   expect(await screen.findByText('Votre compte favori')).toBeOnTheScreen();
 });
+
+test('keeps what the customer types while a slow transfer ends', async () => {
+  const { signIn, hold } = connectToBank();
+  signIn('10000001');
+  const stores = createRootStore();
+  open();
+  const max = await screen.findByLabelText('Max EUR');
+  fireEvent.changeText(max, '7777');
+  hold('liste-prestations-authsec.json');
+  act(() => stores.resetAfterTransfer());
+  expect(screen.getByLabelText('Max EUR')).toHaveProp('value', '7777');
+});

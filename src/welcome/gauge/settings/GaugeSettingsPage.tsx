@@ -6,6 +6,7 @@ import type { ReactNode } from 'react';
 import { selectSyntheseParGroupeProduit } from '@/accounts/selectors';
 import { useAccounts } from '@/accounts/useAccounts';
 import { useChange, useIsWaiting } from '@/payments/common/useChange';
+import { useKeptOnceLoaded } from '@/payments/common/useKeptOnceLoaded';
 import { openInTab } from '@/shared/navigation/inTab';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
@@ -22,7 +23,8 @@ export const GaugeSettingsPage = observer(() => {
   const navigation = useNavigation<Navigation>();
   const [settings, fetchSettings, forgetSettings] = useGaugeSettings();
   const [accounts, fetchAccounts] = useAbmAccounts();
-  const [synthesis, fetchSynthesis] = useAccounts(selectSyntheseParGroupeProduit);
+  const [newestSynthesis, fetchSynthesis] = useAccounts(selectSyntheseParGroupeProduit);
+  const synthesis = useKeptOnceLoaded(newestSynthesis);
   const [, saveGaugeSettings] = useSaveGaugeSettings();
   const { change } = useStores().saveGaugeSettingsStore;
   const isWaiting = useIsWaiting(change);
