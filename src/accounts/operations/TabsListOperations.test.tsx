@@ -243,6 +243,16 @@ it('searches at once for a label from another page, even if the tab "À venir" i
   ]);
 });
 
+it('keeps the result of a search while a slow transfer ends', async () => {
+  const { bank, account } = await open('10000001', 'Compte courant');
+  act(() => openOperationsSearch({ idTechnique: account.technicalId }, 'Carte Premier'));
+  await screen.findByText('Résultats');
+  act(() => rootStore().resetAfterTransfer());
+  await settle();
+  expect(screen.getByText('Résultats')).toBeOnTheScreen();
+  expect(bank.log(BOOKED).at(-1)?.parameters.cl200_libelleOperation).toBe('Carte Premier');
+});
+
 it("ends the customer's own search with Android's back key, but not a search from another page", async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const listeners = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();

@@ -15,7 +15,7 @@ const emptiedBy = (group: ResetGroup): string[] => {
   const emptied: string[] = [];
   const toEmpty = storesOf(makeRootStore()).map(([name]) => {
     const empty = () => emptied.push(name);
-    return [name, { reset: empty, forgetAccounts: empty, forgetDetails: () => {} }];
+    return [name, { reset: empty, forgetAccounts: empty, resetOperations: empty, forgetDetails: () => {} }];
   });
   resetGroups[group](Object.fromEntries(toEmpty));
   return emptied;

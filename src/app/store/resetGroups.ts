@@ -1,3 +1,4 @@
+import type { OperationsStore } from '@/accounts/operations/OperationsStore';
 import type { PermanentTransferStore } from '@/payments/transfers/follow-up/PermanentTransferStore';
 import type { VupriStore } from '@/payments/transfers/store/VupriStore';
 import type { StoreName } from './RootStore';
@@ -58,9 +59,11 @@ export const resetGroups = {
   resetAfterSettingsWero: (made: Made) => empty(made, weroAccounts),
   /**
    * Runs after money has moved. The code that moves it doesn't have to know where the old balances are shown.
+   * The customer may be searching an account's operations by then, so the search stays.
    */
   resetAfterTransfer: (made: Made) => {
-    empty(made, ['accountsStore', 'operationsStore']);
+    empty(made, ['accountsStore']);
+    (made.operationsStore as OperationsStore | undefined)?.resetOperations();
     forgetBalancesElsewhere(made);
   },
   /**
