@@ -271,7 +271,7 @@ test('opens the steps of Wero from its shortcuts, above the page of the transfer
   const goHome = () => page.getByRole('tab', { name: 'Accueil' }).click();
   await giveCamera(page);
   await signIn(page, bank, customers.camille);
-  await button(page, 'Envoyer').click();
+  await page.getByText('Envoyer', { exact: true }).click();
   await expect(amount).toBeVisible();
   await back(page).click();
   await expect(transfers).toBeVisible();

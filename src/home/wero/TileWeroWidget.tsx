@@ -1,6 +1,6 @@
-import { Icon, Tile, Title, type IconSource } from '@zq/components';
+import { Icon, Tile, Title, Touchable, type IconSource } from '@zq/components';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 export const TILE_HEIGHT = 64;
 export const TILE_SPACING = 8;
@@ -25,26 +25,14 @@ export const TileWeroWidget = ({
   onPress,
 }: WeroShortcut) =>
   isShow ? (
-    <View style={styles.shortcut}>
-      <Tile
-        withPadding={false}
-        kindColor={isPrimary ? 'primary' : undefined}
-        accessibilityLabel={title}
-        innerStyle={styles.tile}
-        onPress={() => onPress(title)}
-      >
+    <Touchable accessibilityLabel={title} style={styles.shortcut} onPress={() => onPress(title)}>
+      <Tile withPadding={false} kindColor={isPrimary ? 'primary' : undefined} innerStyle={styles.tile}>
         {icon ? <Icon name={icon} size={32} /> : iconChildren}
       </Tile>
-      <Title
-        kind="semi"
-        centered
-        accessibilityElementsHidden
-        importantForAccessibility="no-hide-descendants"
-        style={styles.title}
-      >
+      <Title kind="semi" centered accessibilityRole="text" style={styles.title}>
         {title}
       </Title>
-    </View>
+    </Touchable>
   ) : null;
 
 const styles = StyleSheet.create({
