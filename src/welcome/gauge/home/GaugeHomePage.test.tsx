@@ -32,6 +32,7 @@ const show = (prepare?: (connection: ReturnType<typeof connectToBank>) => void) 
           <Stack.Navigator>
             <Stack.Screen name={Routes.GaugeHome} component={GaugeHomePage as never} />
             <Stack.Screen name={Routes.HelpUrgency}>{() => null}</Stack.Screen>
+            <Stack.Screen name={Routes.AppEntryLoading}>{() => null}</Stack.Screen>
           </Stack.Navigator>
         </ModalContextProvider>
       </NavigationContainer>,
@@ -98,11 +99,19 @@ test('keeps the last operations for later visits, unless the account or balance 
 });
 
 test('shows only the gauge as failed if its answer has no status, and loads it again after "Réessayer"', async () => {
+  storage.User.setItem('authToken', 'known');
   show(({ fail }) => fail('meteo2.json', { body: '{}', times: 1 }));
   expect(await screen.findByText('Le chargement de la jauge a échoué')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Accéder à mes comptes' })).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Réessayer'));
   expect(await showsBalance()).toBeOnTheScreen();
+});
+
+test('leads to the start after "Réessayer" if the device has lost its token', async () => {
+  storage.User.removeItem('authToken');
+  show(({ fail }) => fail('meteo2.json', { raison: 'err_tech' }));
+  fireEvent.press(await screen.findByText('Réessayer'));
+  expect(ReactNavigationHelper.getCurrentRoute()?.name).toBe(Routes.AppEntryLoading);
 });
 
 test.each([

@@ -1,15 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Page, SharedStatusBar, useDimensions } from '@zq/components';
-import { ReactNavigationHelper, RemoteData } from '@zq/core';
+import { ReactNavigationHelper, RemoteData, storage } from '@zq/core';
 import { useIsMultiProfileActivated } from '@zq/multi-profile';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
+import { startAnew } from '@/links/arrival';
 import { PendingTransactionsPrompt } from '@/security/vigilo/prompts/PendingTransactionsPrompt';
 import { Clicks } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import type { Routes, ScreenProps } from '@/shared/navigation/routes';
-import { useStores } from '@/shared/store/access';
+import { rootStore, useStores } from '@/shared/store/access';
 import { useAccountsAccess } from '@/welcome/first-access/useAccountsAccess';
 import { GaugeContentState, getGaugeContentState } from '../GaugeContentState';
 import { readGaugePreferences } from '../preferences';
@@ -59,7 +60,7 @@ export const GaugeHomePage = observer(({ navigation }: ScreenProps<typeof Routes
         encoursCarte={gaugeStore.encoursCarte}
         contentState={contentState}
         isGaugeAmountVisible={preferences.isGaugeAmountVisible}
-        fetchGaugeInfos={gaugeStore.fetchGaugeInfos}
+        fetchGaugeInfos={loadAgain}
         idPrestaTech={gaugeStore.idPrestaTech}
         handlePressNotifications={() => openNotifications(isJaugeConfigurable)}
         handleGoToAccounts={handleGoToAccounts}
@@ -94,5 +95,12 @@ const useAccess = () => {
   }, [authInfoStore]);
   return useAccountsAccess();
 };
+
+/**
+ * Loads the gauge again. Without a token, the bank no longer knows the device and would refuse each time. The
+ * start then leads to a sign-in.
+ */
+const loadAgain = () =>
+  storage.User.getItem('authToken') ? rootStore().gaugeStore.fetchGaugeInfos() : startAnew();
 
 const goToProfileList = () => ReactNavigationHelper.navigate(MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE);

@@ -21,7 +21,7 @@ export type GaugeLayoutProps = {
   encoursCarte?: GaugeAmount | null;
   contentState: GaugeContentState;
   isGaugeAmountVisible: boolean;
-  fetchGaugeInfos: () => Promise<void>;
+  fetchGaugeInfos: () => unknown;
   idPrestaTech?: string | null;
   handlePressNotifications: () => void;
   handleGoToAccounts: () => void;
