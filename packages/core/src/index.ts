@@ -174,6 +174,7 @@ export {
   useIsMountedRef,
   useKeyboardIsUp,
   useSingleRun,
+  wasClockAhead,
   type AppType,
   type DateValue,
   type QueryValue,

@@ -66,8 +66,11 @@ test.each<[string, () => void, boolean]>([
   expect(wasDrawn()).toBe(isDrawn);
 });
 
-test('asks again an hour after 90 days, and stores a press on "Ne plus demander"', async () => {
-  Global.setItem('lastAppReviewRequest', Date.now() - 90 * DAY - DAY / 24);
+test.each([
+  ['an hour after 90 days', -90 * DAY - DAY / 24],
+  ['if the phone’s clock was years ahead the last time', 1000 * DAY],
+])('asks again %s, and stores a press on "Ne plus demander"', async (_, sinceThen) => {
+  Global.setItem('lastAppReviewRequest', Date.now() + sinceThen);
   const store = await succeed();
   expect(screen.getByText(TITLE)).toBeOnTheScreen();
   expect(wasDrawn()).toBe(true);

@@ -1,4 +1,4 @@
-import { storage } from '@zq/core';
+import { storage, wasClockAhead } from '@zq/core';
 import { useEffect, useState } from 'react';
 import { remoteConfig } from '@/shared/remote-config';
 
@@ -25,7 +25,9 @@ const draw = (): boolean => {
   const last = storage.Global.getItem('lastAppReviewRequest', 0);
   const now = Date.now();
   const isTooSoon =
-    last !== 0 && millisecondsToDays(now - last) <= remoteConfig.getNumber('rate_number_of_days_delay');
+    last !== 0 &&
+    !wasClockAhead(last) &&
+    millisecondsToDays(now - last) <= remoteConfig.getNumber('rate_number_of_days_delay');
   if (isTooSoon || Math.random() >= SHARE) {
     return false;
   }

@@ -45,6 +45,8 @@ test.each<[string, settings: object, savedAt: number, isAsked: boolean]>([
   ['never asks if the bank has switched the question off', { enabled: false }, 0, false],
   ['doesn’t ask again while the consent is valid', sixMonths, at('2026-02-15T12:01'), false],
   ['asks again once the consent has expired', sixMonths, at('2026-02-15T11:59'), true],
+  ['accepts a date that is ahead by a time zone', sixMonths, at('2026-08-16T11:59'), false],
+  ['asks again if the phone’s clock was ahead at the answer', sixMonths, at('2028-08-15T12:00'), true],
   [
     'doesn’t ask again within six months if no duration is set',
     { enabled: true },

@@ -1,4 +1,5 @@
 import { TagManagerSdk } from '@zq/analytics';
+import { wasClockAhead } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import type { PrivacyConsent } from './privacyConsent';
 
@@ -34,5 +35,5 @@ export const shouldCmpBeDisplayed = async (settings: ConsentSettings): Promise<b
   const savedAt = await TagManagerSdk.getLastTimeConsentWasSaved().catch(() => 0);
   const end = new Date(savedAt);
   end.setMonth(end.getMonth() + (typeof months === 'number' ? months : USUAL_VALIDITY_IN_MONTHS));
-  return savedAt === 0 || Date.now() > end.getTime();
+  return savedAt === 0 || wasClockAhead(savedAt) || Date.now() > end.getTime();
 };

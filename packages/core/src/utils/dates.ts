@@ -54,6 +54,12 @@ export const currentDate = (): Date => new Date();
 export const currentTimestamp = (): number => Date.now();
 export const isDateExpired = (date: DateValue): boolean => toMoment(date).getTime() < Date.now();
 
+/**
+ * True if a time that the device has stored is more than a day ahead. Its clock was wrong then, so the time says
+ * nothing about today.
+ */
+export const wasClockAhead = (storedAt: number): boolean => storedAt - Date.now() > DAY_IN_MS;
+
 const MONTHS = [
   'janvier',
   'février',

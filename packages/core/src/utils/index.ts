@@ -12,6 +12,7 @@ export {
   parseDateFrToUtc,
   parseDateOptionFrToDate,
   toParisClock,
+  wasClockAhead,
   type DateValue,
 } from './dates';
 export { countCharacters } from './countCharacters';
