@@ -41,10 +41,34 @@ test('shows a menu only if it has a title and a list of entries', async () => {
 test.each([
   [{ valeurMontant: '41267', codeDecimalisation: '2', codeDevise: 'EUR' }, 412.67],
   [{ valeurMontant: 41267 }, 41267],
-])('reads the amount of a renewed transfer with its decimals', async (montantVirement, amount) => {
-  const navigate = jest.spyOn(ReactNavigationHelper, 'navigate').mockReset();
-  await openScreen().call('renouvelerVirementPonctuel', { motifVirement: 'Loyer', montantVirement });
-  expect(navigate.mock.calls[0][1]).toMatchObject({
-    params: { params: { paramsRenewViPon: { motifVirement: 'Loyer', montantVirement: amount } } },
-  });
-});
+  [412.67, 412.67],
+  ['1 234,50', 1234.5],
+  ['1.234,50', null],
+  [{ valeurMontant: '412,67', codeDecimalisation: 2 }, null],
+  [-5, null],
+  [null, null],
+])(
+  'reads the amount %j of a renewed transfer as %j, and all else as a text',
+  async (montantVirement, amount) => {
+    const navigate = jest.spyOn(ReactNavigationHelper, 'navigate').mockReset();
+    await openScreen().call('renouvelerVirementPonctuel', {
+      idPrestationEmetteur: 'FR76',
+      montantVirement,
+      motifVirement: 2026,
+      paymentReference: 417,
+    });
+    expect(navigate.mock.calls[0][1]).toMatchObject({
+      params: {
+        params: {
+          paramsRenewViPon: {
+            idPrestationEmetteur: 'FR76',
+            idPrestationBeneficiaire: '',
+            montantVirement: amount,
+            motifVirement: '2026',
+            paymentReference: '417',
+          },
+        },
+      },
+    });
+  },
+);

@@ -1,3 +1,4 @@
+import { withoutBlanks } from '@zq/core';
 import type { WebContextMenu } from '../WebViewHeader';
 import type { BridgeCall } from './BridgeCall';
 import { toText } from './toText';
@@ -31,15 +32,24 @@ export const contextMenuOf = (
     : undefined;
 };
 
+/** Returns the transfer that a page wants to renew, with the amount as a number, and all else as a text. */
+export const renewalOf = (parameters: Parameters) => ({
+  idPrestationEmetteur: toText(parameters.idPrestationEmetteur),
+  idPrestationBeneficiaire: toText(parameters.idPrestationBeneficiaire),
+  montantVirement: readAmount(parameters.montantVirement),
+  motifVirement: toText(parameters.motifVirement),
+  paymentReference: toText(parameters.paymentReference),
+});
+
 /**
- * Returns the parameters of a renewed transfer, with the amount as a number. Pages send it as the bank does:
- * a whole number and the count of its decimals.
+ * Returns an amount in euros, or null if it can't be read. Pages send it as the bank does, which is a whole
+ * number and the count of its decimals, or as a number or a text, such as "1 234,50".
  */
-export const renewalOf = (parameters: Parameters): Parameters => {
-  const { montantVirement } = parameters;
-  if (typeof montantVirement !== 'object' || montantVirement === null) {
-    return parameters;
-  }
-  const { valeurMontant, codeDecimalisation } = montantVirement as Parameters;
-  return { ...parameters, montantVirement: Number(valeurMontant) / 10 ** Number(codeDecimalisation ?? 0) };
+const readAmount = (sent: unknown): number | null => {
+  const { valeurMontant, codeDecimalisation } = (
+    typeof sent === 'object' ? (sent ?? {}) : { valeurMontant: sent }
+  ) as Parameters;
+  const digits = withoutBlanks(toText(valeurMontant)).replace(',', '.');
+  const amount = Number(digits) / 10 ** Number(codeDecimalisation ?? 0);
+  return digits && /^\d+(?:\.\d\d?)?$/.test(String(amount)) ? amount : null;
 };
