@@ -37,6 +37,11 @@ test('doesn’t answer a call that can’t be read', async ({ page }) => {
   await call(page, 'getDroits', 'mes droits');
   await call(page, 'getDroits');
   await expect(answers(page)).toHaveText([/^callback_getDroits \["VII",/]);
+
+  // There is no earlier page to go back to. If this one loaded again, it could call again, without end.
+  await call(page, 'authentification', { chgtnivauth: {} });
+  await page.waitForTimeout(500);
+  await expect(answers(page)).toHaveCount(1);
 });
 
 test('lets a page open other places, and close itself', async ({ page }) => {

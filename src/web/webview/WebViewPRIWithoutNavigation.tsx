@@ -15,6 +15,9 @@ export type BankWebViewProps = Omit<WebViewProps, 'renderError' | 'injectedJavaS
 
 const BridgeOverlays = lazyPiece(() => import('./bridge/onDemand').then((module) => module.BridgeOverlays));
 
+/** Error of a page that can't even begin to load. */
+const NO_ADDRESS: LoadError = { code: 0, description: 'La page n’a pas d’adresse.' };
+
 /** Web page that can call the application. It can also be used outside of a screen. */
 export const WebViewPRIWithoutNavigation = ({
   ref,
@@ -29,7 +32,7 @@ export const WebViewPRIWithoutNavigation = ({
   useImperativeHandle(ref, () => view.current!);
   useAllowScreenshot(useStores().screenshotStore);
   const [bridge, webViewBridgeStore] = useBridge(view, { source: props.source, onClose });
-  const [error, setError] = useState<LoadError>({ code: 0, description: '' });
+  const [error, setError] = useState(NO_ADDRESS);
 
   return (
     <>

@@ -99,6 +99,13 @@ test('requests a page once, with the user agent of the application', () => {
   expect(view().props.source).toBe(source);
 });
 
+test('shows the usual error if another page has asked for this one without an address', () => {
+  openPage({ params: { theme: 'carte' } });
+  fireEvent.press(screen.getByRole('button', { name: 'Plus de détail' }));
+  expect(screen.getByText('La page n’a pas d’adresse.')).toBeOnTheScreen();
+  expect(screen.queryByTestId('web-view')).toBeNull();
+});
+
 test('opens no page while the session of an earlier run could show its customer there', async () => {
   const late = new Deferred<never[]>();
   jest.spyOn(cookies, 'read').mockReturnValueOnce(late.promise);

@@ -24,5 +24,5 @@ export const webViewSourceBuilder = (
     return { uri, method, body: encoded };
   }
   const separator = uri.includes('?') ? '&' : '?';
-  return { uri: encoded ? uri + separator + encoded : uri, method: 'GET' };
+  return { uri: uri && encoded ? uri + separator + encoded : uri, method: 'GET' };
 };

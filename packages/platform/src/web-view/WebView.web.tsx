@@ -75,13 +75,13 @@ const Frame = (props: WebViewProps) => {
         const place = places.current.pop();
         if (place) {
           goToPlace(place);
-        } else {
+        } else if (latestPage.current().canGoBack) {
           open((pages) => pages.slice(0, -1));
         }
       },
       requestFocus: () => frame.current?.focus(),
     }),
-    [goToPlace],
+    [goToPlace, latestPage],
   );
 
   const letSpeak = (content: Content | undefined) => {
