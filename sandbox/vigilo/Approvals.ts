@@ -54,7 +54,8 @@ export class Approvals {
     if (!approval.operation.isConfidential) {
       return undefined;
     }
-    approval.signIn ??= this.ask(approval.customer);
+    const { isSuspicious } = approval.operation;
+    approval.signIn ??= this.ask(approval.customer, { ...SIGN_IN, isSuspicious });
     return this.approvals.get(approval.signIn)?.status === 'ACCEPTED' ? undefined : approval.signIn;
   }
 

@@ -11,7 +11,7 @@ export type Operation = {
   hasOutcomes?: boolean;
   /** True if the bank suspects that somebody is talking the customer into it. */
   isSuspicious?: boolean;
-  /** True if the customer must approve a sign-in before reading the operation. */
+  /** True if the customer must approve a sign-in before reading the operation. It is as suspicious as this. */
   isConfidential?: boolean;
   /** True if the time for an answer is already over. */
   isLate?: boolean;
@@ -44,6 +44,7 @@ export const OPERATIONS = {
   cardPayment,
   suspicious: { ...cardPayment, isSuspicious: true },
   confidential: { ...beneficiary, isConfidential: true },
+  suspiciousSignIn: { ...beneficiary, isConfidential: true, isSuspicious: true },
   late: { ...beneficiary, isLate: true },
 } satisfies Record<string, Operation>;
 export type OperationName = keyof typeof OPERATIONS;

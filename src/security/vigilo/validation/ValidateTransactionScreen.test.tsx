@@ -4,6 +4,7 @@ import { OobSDKWrapper } from '@zq/oob-sdk';
 import type { ComponentType } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { remoteConfig } from '@/shared/remote-config';
 import { connectToBank } from '../../../../sandbox/testing';
 import { awaitedScreen, type AwaitedProps } from '../awaitedScreen';
 import { openForCaller, removeScreen } from '../testing';
@@ -161,6 +162,36 @@ test('a customer who refuses the sign-in that must come first refuses the operat
   fireEvent.press(refusal);
   await press('Retour');
   expect(answers).toEqual(['refused']);
+});
+
+test.each([
+  ['closes the keypad', false],
+  ['keeps a code from counting that was typed before the warning arrived', true],
+])('the warning before a suspicious sign-in %s', async (_, isEarly) => {
+  jest.spyOn(remoteConfig, 'getBoolean').mockReturnValue(true);
+  const { answers, hold, log, typeCode } = await open('suspiciousSignIn');
+  const keypad = () => screen.queryByRole('button', { name: 'Valider le code secret' });
+  if (isEarly) {
+    const CONTEXTS = '/oobDevice/contexts';
+    const demandSignIn = hold(CONTEXTS);
+    await waitFor(() => expect(log(CONTEXTS)).toHaveLength(1));
+    const describeSignIn = hold(CONTEXTS);
+    demandSignIn();
+    await typeCode();
+    describeSignIn();
+  }
+  const goOn = await button("Poursuivre l'opération");
+  await waitFor(() => expect(keypad()).toBeNull());
+  fireEvent.press(goOn);
+  expect(await button("Accepter l'opération")).toBeEnabled();
+  expect(keypad()).toBeNull();
+  expect(log('/oobDevice/interceptAction')).toEqual([]);
+  expect(log('/oobDevice/accept')).toEqual([]);
+
+  await press("Accepter l'opération");
+  await typeCode();
+  await waitFor(() => expect(log('/oobDevice/accept')).toHaveLength(1));
+  expect(answers).toEqual([]);
 });
 
 const neverArrives = awaitedScreen(() => new Promise<never>(() => {}));

@@ -41,9 +41,13 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
   const data = useTransactionInfo(route.params?.transactionId ?? '');
   const operation = RemoteData.getValue(data);
   const blocks = useMemo(() => extract3DSMessagesService(operation?.contextHtml), [operation?.contextHtml]);
-  const decision = useDecision({ route, data });
+  const [hasGoneOn, setHasGoneOn] = useState(false);
+  const isSuspicious =
+    !hasGoneOn &&
+    blocks?.MESSAGE_PREVENTION === oobMessagePreventionElement.MESSAGE_PREVENTION &&
+    remoteConfig.getBoolean('is_prevention_fraud_enabled');
+  const decision = useDecision({ route, data, isSuspicious });
   useEndOfApproval(route.key, decision.isDecided);
-  const [isSuspicious, setIsSuspicious] = useState(false);
   const { trackScreen } = useAnalyticsContext();
   // On a small screen, the buttons scroll with the page. At a fixed place, they would cover
   // most of the description.
@@ -53,11 +57,9 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
     useCallback(() => {
       if (operation) {
         trackScreen.oobValidationTransaction(customSlugify(operation.transactionTitle));
-        if (blocks?.MESSAGE_PREVENTION === oobMessagePreventionElement.MESSAGE_PREVENTION) {
-          setIsSuspicious(true);
-        }
+        setHasGoneOn(false);
       }
-    }, [operation, blocks, trackScreen]),
+    }, [operation, trackScreen]),
   );
 
   if (RemoteData.isFailure(data)) {
@@ -79,11 +81,11 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
   return (
     <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
-      {isSuspicious && isUndecided && remoteConfig.getBoolean('is_prevention_fraud_enabled') ? (
+      {isSuspicious && isUndecided ? (
         <PreventionFraudScreen
-          onContinue={() => setIsSuspicious(false)}
+          onContinue={() => setHasGoneOn(true)}
           onAbort={() => {
-            setIsSuspicious(false);
+            setHasGoneOn(true);
             void decision.refuse();
           }}
         />

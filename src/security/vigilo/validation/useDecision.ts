@@ -16,16 +16,18 @@ import { REFUSED, getInitialWarningMessage, isEnding } from './warnings';
 type Decision = {
   route: ValidationRoute;
   data: RemoteData<TransactionInfo, OOBSDKResponse>;
+  /** True until the customer has answered the warning of fraud that covers the operation. */
+  isSuspicious: boolean;
 };
 
 /**
  * Carries out the customer's decision. For an approval, the secret code goes to the bank first, and then the
  * SDK accepts the operation.
  */
-export const useDecision = ({ route, data }: Decision) => {
+export const useDecision = ({ route, data, isSuspicious }: Decision) => {
   const { transactionId = '', startInAcceptState = false } = route.params ?? {};
   const operation = RemoteData.getValue(data);
-  const latest = useLatest(operation);
+  const latest = useLatest({ operation, isSuspicious });
   const [title, type] = [operation?.transactionTitle, operation?.transactionType].map(customSlugify);
 
   const { trackScreen, trackClick } = useAnalyticsContext();
@@ -61,7 +63,7 @@ export const useDecision = ({ route, data }: Decision) => {
       case InterceptActionServiceReturnCode.KO_TIMEOUT:
         return showError({
           errorCode:
-            latest.current?.transactionType === SIGN_IN
+            latest.current.operation?.transactionType === SIGN_IN
               ? ErrorCode.AUTHENT_ERROR_TIMEOUT
               : ErrorCode.ERROR_TIMEOUT,
         });
@@ -80,29 +82,35 @@ export const useDecision = ({ route, data }: Decision) => {
     }
     trackClick.oobValiderCodeSecret(type);
     setBusyWith('acceptance');
+    // The customer can type the code before the operation has loaded. If it then comes with a warning of
+    // fraud, this code must not approve it.
+    const signedOperation = await loaded.promise;
+    if (!signedOperation || latest.current.isSuspicious) {
+      setBusyWith(undefined);
+      return;
+    }
     const signed = await sign(crypto, codsec, transactionId);
-    // The customer can type the code before the operation has loaded.
-    const signedOperation = Either.isRight(signed) ? await loaded.promise : undefined;
     if (!isMounted.current) {
       // The customer left before the SDK accepted, so nothing is approved.
       return;
     }
-    setIsAccepting(!!signedOperation);
+    const isSigned = Either.isRight(signed);
+    setIsAccepting(isSigned);
     const isAccepted =
-      signedOperation && (await caller.whileAccepting(acceptTransaction(signedOperation.contextId)));
+      isSigned && (await caller.whileAccepting(acceptTransaction(signedOperation.contextId)));
     setIsAccepting(false);
     setIsPanelOpen(false);
     setBusyWith(undefined);
     if (!isMounted.current) {
       return;
     }
-    if (Either.isLeft(signed)) {
+    if (!isSigned) {
       explainRefusedCode(signed.left);
     } else if (isAccepted) {
       const { seaTemplateId, transactionType, contextHtml } = signedOperation;
       const templateHTML = extract3DSMessagesService(contextHtml)?.VALIDE;
       setIsApproved(caller.approve({ seaTemplateId, templateHTML, transactionType }));
-    } else if (signedOperation) {
+    } else {
       showError({ errorCode: ErrorCode.OTHERS, onUserClose: caller.fail });
     }
   };
@@ -144,6 +152,12 @@ export const useDecision = ({ route, data }: Decision) => {
     }
     // oxlint-disable-next-line react/exhaustive-deps -- once for each outcome
   }, [data]);
+
+  useEffect(() => {
+    if (isSuspicious) {
+      setIsPanelOpen(false);
+    }
+  }, [isSuspicious]);
 
   useCodePanel({
     transactionId,
