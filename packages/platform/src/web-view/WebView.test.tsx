@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { AppState, Linking, Platform, View, type AppStateStatus } from 'react-native';
+import { AppState, Linking, PixelRatio, Platform, View, type AppStateStatus } from 'react-native';
 import { commands } from '../../testing/webView';
 import type { PageState, WebViewHandle, WebViewProps } from './types';
 import { WebView } from './WebView';
@@ -19,6 +19,7 @@ const show = (props: Partial<WebViewProps>) => {
   return screen.getByTestId('web-view').props as {
     source: { html: string };
     incognito: boolean;
+    injectedJavaScript: string;
     sharedCookiesEnabled: boolean;
     originWhitelist: string[];
     onShouldStartLoadWithRequest: (request: Request) => boolean;
@@ -178,6 +179,17 @@ describe('a page that the phone ends twice', () => {
     act(() => ref.current?.reload());
     expect(seen()).toEqual(['page']);
   });
+});
+
+test.each([
+  ['an iPhone enlarges a read-only text like the application', 'ios', 1.35, "'135%'"],
+  ['an iPhone enlarges a read-only text to 200 % at most', 'ios', 3.1, "'200%'"],
+  ['Android enlarges a read-only text by itself', 'android', 1.35, undefined],
+] as const)('%s', (_name, system, scale, size) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(scale);
+  const { injectedJavaScript } = show({ source: { html: '<p>500 €</p>' }, isReadOnly: true });
+  expect(/webkitTextSizeAdjust=(.*?);/.exec(injectedJavaScript)?.[1]).toBe(size);
 });
 
 test.each(['ios', 'android'] as const)('a read-only text leads nowhere on %s', (system) => {

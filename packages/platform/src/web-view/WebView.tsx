@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { PixelRatio, Platform, StyleSheet, View } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
 import { copyCookies } from '../cookies/cookies';
 import { openLink } from '../links/openLink';
@@ -134,7 +134,9 @@ export const WebView = ({
       key={page.life}
       ref={view}
       source={isReadOnly ? withSecureText(source) : source}
-      injectedJavaScript={isReadOnly ? STAY + KEEP_IN_PLACE + injectedJavaScript : injectedJavaScript}
+      injectedJavaScript={
+        isReadOnly ? STAY + KEEP_IN_PLACE + enlargeText() + injectedJavaScript : injectedJavaScript
+      }
       accessibilityLabel={title}
       style={[styles.page, style]}
       startInLoadingState
@@ -198,6 +200,15 @@ const ENDED: LoadError = {
 };
 
 const leavesTheWeb = (url: string) => !/^(?:https?|about|blob|data|file):/i.test(url);
+
+/**
+ * Returns the script that enlarges a text on an iPhone by as much as the application's own texts. Android does
+ * this by itself.
+ */
+const enlargeText = () =>
+  Platform.OS === 'ios'
+    ? `document.body.style.webkitTextSizeAdjust='${Math.round(Math.min(2, PixelRatio.getFontScale()) * 100)}%';`
+    : '';
 
 const withSecureText = (source: WebViewSource): WebViewSource =>
   'html' in source ? { html: secureText(source.html) } : source;
