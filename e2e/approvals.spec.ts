@@ -15,7 +15,7 @@ import {
 import { expectNoMessage, leaveSlowCards } from './lateFailure';
 import { tapApproval } from './notifications';
 import { back, follow, signOut } from './screens';
-import { callFromBehind, openTestPage } from './testPage';
+import { call, callFromBehind, openTestPage } from './testPage';
 
 const customer = customers.single;
 const accept = (page: Page) => button(page, "Accepter l'opération");
@@ -209,6 +209,54 @@ test('warns of fraud before a payment by card, and sends the customer back to th
   await typeSecretCode(page, bank);
   await validate(page).click();
   await expect(page.getByText('Authentification réussie.')).toBeVisible();
+});
+
+test.describe('with text at 200 % on a small phone', () => {
+  test.use({ viewport: { width: 360, height: 740 } });
+
+  /** Enlarges the text of the bank, as the phone does, and returns it. */
+  const enlarged = async (page: Page) => {
+    const text = page.locator('iframe').last().contentFrame();
+    await text.locator('html').evaluate((html) => html.style.setProperty('text-size-adjust', '200%'));
+    return text;
+  };
+
+  test.beforeEach(async ({ page, bank }) => {
+    await signIn(page, bank, customer);
+    await page.addStyleTag({
+      content: '[dir=auto] { font-size: 32px !important; line-height: 1.4 !important }',
+    });
+  });
+
+  test('shows the whole payment before the button that accepts it', async ({ page, bank }) => {
+    await tapApproval(page, bank.switches.askForApproval(customer, 'cardPayment'));
+    await expect(accept(page)).toBeAttached();
+    const payment = await enlarged(page);
+    await page.mouse.move(180, 370);
+    await page.mouse.wheel(0, 250);
+    for (const detail of ['Vélos & Cie <Nantes>', '129,90 EUR', '**** 4821']) {
+      await expect(payment.getByText(detail)).toBeInViewport({ ratio: 1 });
+    }
+    await expect(accept(page)).not.toBeInViewport();
+    await page.mouse.wheel(0, 1000);
+    await expect(accept(page)).toBeInViewport({ ratio: 1 });
+  });
+
+  test('shows the whole order before the keypad that signs it', async ({ page }) => {
+    await openTestPage(page);
+    const lines = ['Carte : **** 4821', 'Ancien plafond : 2 000 EUR', 'Nouveau plafond : 8 000 EUR'];
+    const texte = lines.map((line) => `<p>${line}</p>`).join('');
+    await call(page, 'signature', { action_level: '50', b64_jeton_transaction: 'YWJj', texte });
+    await expect(validate(page)).toBeAttached();
+    const order = await enlarged(page);
+    await page.mouse.move(180, 370);
+    await page.mouse.wheel(0, 100);
+    await expect(order.getByText(lines[2])).toBeInViewport({ ratio: 1 });
+    // The end of the amount could otherwise lie on the next line, below the screen.
+    await expect(order.getByText(lines[2])).toHaveText(/ 8\u00A0000 EUR/);
+    await page.mouse.wheel(0, 1000);
+    await expect(validate(page)).toBeInViewport({ ratio: 1 });
+  });
 });
 
 test('lets a customer who is on the phone with a stranger refuse and report the operation', async ({

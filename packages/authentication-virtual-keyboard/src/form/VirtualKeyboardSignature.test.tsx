@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { themeWrapper } from '@zq/components';
-import { SDKProvider, statusBarHeight, type SDKConfiguration } from '@zq/core';
-import { Dimensions, StyleSheet } from 'react-native';
+import { SDKProvider, type SDKConfiguration } from '@zq/core';
+import { StyleSheet } from 'react-native';
 import { connectToBank } from '../../../../sandbox/testing';
 import { getKeyLabel } from '../keyboard/geometry';
 import { VirtualKeyboardSignature } from './VirtualKeyboardSignature';
@@ -44,7 +44,7 @@ test('a code that was typed for one operation never signs the next', async () =>
   expect(log('gen_crypto.json')).toHaveLength(2);
 });
 
-test('the summary is as high as its text, if the screen has room for it', async () => {
+test('the summary shows its whole text, even if the keypad then lies below the screen', async () => {
   connectToBank();
   const shown = panel({ html: '<p>Virement de 50 €</p>' });
   const { rerender } = render(shown);
@@ -53,13 +53,12 @@ test('the summary is as high as its text, if the screen has room for it', async 
   const area = () => StyleSheet.flatten(screen.getByTestId('operation-summary').props.style).height;
   const tell = (data: string) => fireEvent(summary(), 'message', { nativeEvent: { data } });
 
-  fireEvent(screen.getByTestId('signature-panel'), 'layout', { nativeEvent: { layout: { height: 400 } } });
   tell('the page says something else');
   expect(area()).toBe(0);
   tell('200');
   expect(area()).toBe(200);
   tell('9000');
-  expect(area()).toBe(Dimensions.get('window').height - 400 - statusBarHeight - 80);
+  expect(area()).toBe(9000);
 
   rerender(panel({ visible: false, html: '<p>Virement de 50 €</p>' }));
   rerender(shown);

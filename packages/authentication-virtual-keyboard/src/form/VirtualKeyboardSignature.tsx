@@ -1,6 +1,6 @@
-import { Paragraph, Wrapper, useComponentsTheme } from '@zq/components';
+import { Paragraph, ShadedScrollView, Wrapper, useComponentsTheme } from '@zq/components';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { KeyboardKind } from '../keyboard/VirtualKeyboard';
 import { OperationSummary } from './OperationSummary';
@@ -43,23 +43,17 @@ const SignaturePanel = ({
 }: SignaturePanelProps) => {
   const { container } = useComponentsTheme().components.modal;
   const { bottom } = useSafeAreaInsets();
-  /** Height of the panel without the summary. */
-  const [height, setHeight] = useState(0);
 
   return (
-    // Large text can make the panel higher than the screen.
-    <ScrollView bounces={false}>
-      <View
-        testID="signature-panel"
-        style={[container, styles.panel, { paddingBottom: 16 + bottom }]}
-        onLayout={({ nativeEvent }) => setHeight((known) => known || nativeEvent.layout.height)}
-      >
+    // A long summary or large text can make the panel higher than the screen.
+    <ShadedScrollView>
+      <View style={[container, styles.panel, { paddingBottom: 16 + bottom }]}>
         <Wrapper kind="regular">
           <Paragraph kind="regular">
             Par mesure de sécurité et afin de valider votre action veuillez saisir votre code secret
           </Paragraph>
         </Wrapper>
-        {html ? <OperationSummary html={html} panelHeight={height} /> : null}
+        {html ? <OperationSummary html={html} /> : null}
         <VirtualKeyboardForm
           shouldUpdateCodeSec={hasEnded}
           onPressValidate={onPressValidate}
@@ -68,7 +62,7 @@ const SignaturePanel = ({
           authServicePrefix={sasServicePrefix}
         />
       </View>
-    </ScrollView>
+    </ShadedScrollView>
   );
 };
 

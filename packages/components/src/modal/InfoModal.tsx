@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../buttons/Button';
 import { ButtonLabel } from '../buttons/ButtonLabel';
 import { Icon } from '../icons';
+import { ShadedScrollView } from '../page/ShadedScrollView';
 import { useTheme } from '../theme';
 import { Wrapper } from '../typography/Wrapper';
 import { CloseButton } from './CloseButton';
 import { StyledModalWrapper } from './containers';
 import type { ContentProps } from './contents';
-import { ScrolledMessage } from './ScrolledMessage';
 import type { ModalButton } from './settings';
 
 const PICTOGRAMS = {
@@ -52,9 +52,9 @@ export const InfoModal = ({
       </Wrapper>
       {/* A long message scrolls, so that its buttons stay visible. */}
       <Wrapper kind="large" style={styles.message}>
-        <ScrolledMessage>
+        <ShadedScrollView>
           <View nativeID={nameID}>{children}</View>
-        </ScrolledMessage>
+        </ShadedScrollView>
       </Wrapper>
       {primaryButton && (
         <Wrapper centered>

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { ShadedScrollView } from '../page/ShadedScrollView';
 import { Paragraph } from '../typography/Paragraph';
 import { Wrapper } from '../typography/Wrapper';
 import { RowWrapper } from '../typography/wrappers';
 import { CloseButton } from './CloseButton';
 import { StyledModalWrapper, StyledPanelWrapper, StyledSimpleModalWrapper } from './containers';
 import type { Closing } from './ModalQueue';
-import { ScrolledMessage } from './ScrolledMessage';
 import type { ModalContentProps } from './settings';
 
 export type ContentProps = ModalContentProps & {
@@ -25,7 +25,7 @@ export const SimpleDialogModal = ({ innerStyle, nameID, children }: ContentProps
 
 export const DialogModal = ({ innerStyle, nameID, children }: ContentProps) => (
   <StyledModalWrapper nativeID={nameID} style={innerStyle}>
-    <ScrolledMessage>{children}</ScrolledMessage>
+    <ShadedScrollView>{children}</ShadedScrollView>
   </StyledModalWrapper>
 );
 

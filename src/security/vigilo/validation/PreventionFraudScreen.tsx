@@ -1,4 +1,4 @@
-import { Button, ButtonLabel, PageScrollView, Paragraph, Title, Wrapper } from '@zq/components';
+import { Button, ButtonLabel, Paragraph, ShadedScrollView, Title, Wrapper } from '@zq/components';
 import { useDecisionInFront } from '@zq/core';
 import { StyleSheet } from 'react-native';
 import { FraudIllustration } from './FraudIllustration';
@@ -9,7 +9,7 @@ type Props = { onContinue: () => void; onAbort: () => void };
 export const PreventionFraudScreen = ({ onContinue, onAbort }: Props) => {
   useDecisionInFront();
   return (
-    <PageScrollView>
+    <ShadedScrollView>
       <FraudIllustration />
       <Wrapper marginHorizontal={24} marginVertical={24} style={styles.text}>
         <Title kind="primary" kindColor="alert" centered>
@@ -33,7 +33,7 @@ export const PreventionFraudScreen = ({ onContinue, onAbort }: Props) => {
           <ButtonLabel>{"Refuser l'opération"}</ButtonLabel>
         </Button>
       </Wrapper>
-    </PageScrollView>
+    </ShadedScrollView>
   );
 };
 

@@ -170,21 +170,22 @@ test.each([
 ])('the warning before a suspicious sign-in %s', async (_, isEarly) => {
   jest.spyOn(remoteConfig, 'getBoolean').mockReturnValue(true);
   const { answers, hold, log, typeCode } = await open('suspiciousSignIn');
-  const keypad = () => screen.queryByRole('button', { name: 'Valider le code secret' });
+  const isCodeAskedFor = () => screen.queryByRole('button', { name: 'Valider le code secret' }) !== null;
+  const CONTEXTS = '/oobDevice/contexts';
+  const demandSignIn = hold(CONTEXTS);
+  await waitFor(() => expect(log(CONTEXTS)).toHaveLength(1));
+  const describeSignIn = hold(CONTEXTS);
+  demandSignIn();
+  await button('Valider le code secret');
   if (isEarly) {
-    const CONTEXTS = '/oobDevice/contexts';
-    const demandSignIn = hold(CONTEXTS);
-    await waitFor(() => expect(log(CONTEXTS)).toHaveLength(1));
-    const describeSignIn = hold(CONTEXTS);
-    demandSignIn();
     await typeCode();
-    describeSignIn();
   }
+  describeSignIn();
   const goOn = await button("Poursuivre l'opération");
-  await waitFor(() => expect(keypad()).toBeNull());
+  await waitFor(() => expect(isCodeAskedFor()).toBe(false));
   fireEvent.press(goOn);
   expect(await button("Accepter l'opération")).toBeEnabled();
-  expect(keypad()).toBeNull();
+  expect(isCodeAskedFor()).toBe(false);
   expect(log('/oobDevice/interceptAction')).toEqual([]);
   expect(log('/oobDevice/accept')).toEqual([]);
 

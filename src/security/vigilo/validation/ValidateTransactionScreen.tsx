@@ -1,17 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify, useAnalyticsContext } from '@zq/analytics';
-import {
-  BETWEEN_THE_BARS,
-  FlexWrapper,
-  Page,
-  PageScrollView,
-  SharedStatusBar,
-  Wrapper,
-  useDimensions,
-} from '@zq/components';
+import { BETWEEN_THE_BARS, FlexWrapper, Page, ShadedScrollView, SharedStatusBar } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useEndOfApproval } from '@/shared/presence/openApprovals';
 import { remoteConfig } from '@/shared/remote-config';
 import type { AwaitedProps } from '../awaitedScreen';
@@ -49,9 +41,6 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
   const decision = useDecision({ route, data, isSuspicious });
   useEndOfApproval(route.key, decision.isDecided);
   const { trackScreen } = useAnalyticsContext();
-  // On a small screen, the buttons scroll with the page. At a fixed place, they would cover
-  // most of the description.
-  const { isSmallDevice } = useDimensions();
 
   useFocusEffect(
     useCallback(() => {
@@ -75,9 +64,6 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
 
   const { warning, isApproved } = decision;
   const isUndecided = !warning && !isApproved;
-  const buttons = (
-    <DecisionButtons screenKey={route.key} operation={operation} blocks={blocks} {...decision} />
-  );
   return (
     <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
@@ -90,15 +76,19 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
           }}
         />
       ) : (
-        <>
-          <PageScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        // The buttons scroll with the page, so customers pass the whole description before they accept it.
+        <ShadedScrollView
+          showsVerticalScrollIndicator={false}
+          style={styles.page}
+          contentContainerStyle={styles.content}
+        >
+          <View>
             <OperationDescription operation={operation} />
             {warning && <WarningMessage>{warning}</WarningMessage>}
             {warning === REFUSED && <FraudMessage contextId={operation.contextId} templateHTML={blocks} />}
-            {isSmallDevice && buttons}
-          </PageScrollView>
-          {!isSmallDevice && <Wrapper marginHorizontal={24}>{buttons}</Wrapper>}
-        </>
+          </View>
+          <DecisionButtons screenKey={route.key} operation={operation} blocks={blocks} {...decision} />
+        </ShadedScrollView>
       )}
     </Page>
   );
@@ -106,5 +96,6 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },
-  content: { padding: 24 },
+  page: { flex: 1 },
+  content: { flexGrow: 1, justifyContent: 'space-between', padding: 24, paddingBottom: 0 },
 });

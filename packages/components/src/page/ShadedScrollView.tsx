@@ -1,12 +1,17 @@
-import { useRef, useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 import { useTheme } from '../theme';
+import { useListColumn } from './column';
 
-/**
- * Message that scrolls if it is too long for the screen. A shadow at its lower edge shows that it continues.
- */
-export const ScrolledMessage = ({ children }: { children: ReactNode }) => {
+type Props = Pick<
+  ScrollViewProps,
+  'style' | 'contentContainerStyle' | 'showsVerticalScrollIndicator' | 'children'
+>;
+
+/** Scroll view with a shadow at its lower edge, which shows that the content continues below. */
+export const ShadedScrollView = ({ style, contentContainerStyle, ...props }: Props) => {
   const { backgroundColor } = useTheme().components.modal.container;
+  const column = useListColumn();
   const lengths = useRef({ passed: 0, shown: 0, whole: 0 });
   const [goesOn, setGoesOn] = useState(false);
 
@@ -16,17 +21,17 @@ export const ScrolledMessage = ({ children }: { children: ReactNode }) => {
   };
 
   return (
-    <View style={styles.message}>
+    <View style={[styles.frame, style, column.outside]}>
       <ScrollView
+        {...props}
+        contentContainerStyle={[contentContainerStyle, column.inside]}
         bounces={false}
         onLayout={({ nativeEvent }) => measure({ shown: nativeEvent.layout.height })}
         onContentSizeChange={(_, whole) => measure({ whole })}
         onScroll={({ nativeEvent }) => measure({ passed: nativeEvent.contentOffset.y })}
         scrollEventThrottle={16}
-      >
-        {children}
-      </ScrollView>
-      {goesOn && <View testID="message-goes-on" style={[styles.edge, { backgroundColor }]} />}
+      />
+      {goesOn && <View testID="goes-on" style={[styles.edge, { backgroundColor }]} />}
     </View>
   );
 };
@@ -35,7 +40,7 @@ export const ScrolledMessage = ({ children }: { children: ReactNode }) => {
 const ROUNDED = 2;
 
 const styles = StyleSheet.create({
-  message: { flexShrink: 1, overflow: 'hidden' },
+  frame: { flexShrink: 1, overflow: 'hidden' },
   edge: {
     position: 'absolute',
     left: 0,

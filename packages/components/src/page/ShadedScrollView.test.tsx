@@ -1,15 +1,15 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, Text } from 'react-native';
-import { ScrolledMessage } from './ScrolledMessage';
+import { ShadedScrollView } from './ShadedScrollView';
 
 test('a message shows that it continues until its end is on screen', () => {
   render(
-    <ScrolledMessage>
+    <ShadedScrollView>
       <Text>Etes-vous au bon endroit ?</Text>
-    </ScrolledMessage>,
+    </ShadedScrollView>,
   );
   const message = screen.UNSAFE_getByType(ScrollView);
-  const goesOn = () => screen.queryByTestId('message-goes-on') !== null;
+  const goesOn = () => screen.queryByTestId('goes-on') !== null;
   const scrollTo = (y: number) => fireEvent.scroll(message, { nativeEvent: { contentOffset: { y } } });
 
   fireEvent(message, 'layout', { nativeEvent: { layout: { height: 300 } } });
