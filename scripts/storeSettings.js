@@ -1,4 +1,4 @@
-const { readFileSync } = require('node:fs');
+const { existsSync, readFileSync, readdirSync, statSync } = require('node:fs');
 const { join } = require('node:path');
 const { parseEnv } = require('node:util');
 
@@ -14,8 +14,12 @@ const like = (pattern, description) => ({
 });
 
 const ADDRESS = like(
+  `https://${HOST}(?::\\d+)?`,
+  'the address of a site such as https://www.bank.com, without "/" at the end',
+);
+const HOME_PAGE = like(
   `https://${HOST}(?::\\d+)?(?:/[^/?#\\s]+)*`,
-  'an address such as https://www.bank.com, without "/" at the end',
+  'an address such as https://www.partner.com/bank, without "/" at the end',
 );
 const NUMBER = like('[1-9]\\d*', 'a number');
 
@@ -61,8 +65,8 @@ const NEEDED = {
   CASHBACK_URL: ADDRESS,
   CASHBACK_API_URL: ADDRESS,
   CARD_NETWORK_URL: ADDRESS,
-  VELBRIO_URL: ADDRESS,
-  DEAF_SERVICES_URL: ADDRESS,
+  VELBRIO_URL: HOME_PAGE,
+  DEAF_SERVICES_URL: HOME_PAGE,
   DEAF_SERVICES_HASH: like('[0-9a-f]{32}', '32 characters from 0 to f'),
   PAYMENT_APP_ID: like('[\\w-]+(?:\\.[\\w-]+)+', 'an identifier such as com.bank.pay'),
   PAYMENT_APP_STORE_URL: like(`https://${HOST}/\\S+`, 'the address of a page'),
@@ -73,6 +77,12 @@ const NEEDED = {
   ATTRIBUTION_EU_HOST: like(HOST, 'a host such as eu.vendor.com'),
   ATTRIBUTION_SOCIAL_APP_ID: NUMBER,
 };
+
+/**
+ * Native modules without which a release seems perfect. Customers then have no Vigilo and no sign-in by finger or
+ * face, blind customers can't sign in, and the bank gets no crash reports.
+ */
+const NEEDED_MODULES = ['OobSDK', 'ZQCrashReporter', 'Biometrics', 'AccessibleFocusView'];
 
 /**
  * True if Metro builds a release for phones: for Gradle, for Xcode, or before `expo run` starts them. `NODE_ENV`
@@ -87,6 +97,21 @@ const readStoreSettings = (folder) =>
     Object.entries(parseEnv(readFileSync(join(folder, FILE), 'utf8'))).filter(([, value]) => value),
   );
 
+/** Returns a line for each needed module whose name is in no file of `modules`. */
+const findMissingModules = (folder) => {
+  const modules = join(folder, 'modules');
+  const files = (existsSync(modules) ? readdirSync(modules, { recursive: true }) : [])
+    .map((name) => join(modules, name))
+    .filter((path) => statSync(path, { throwIfNoEntry: false })?.isFile());
+  const isNamed = (name) => {
+    const word = new RegExp(`\\b${name}\\b`);
+    return files.some((file) => word.test(readFileSync(file, 'latin1')));
+  };
+  return NEEDED_MODULES.filter((name) => !isNamed(name)).map(
+    (name) => `${name} is in no file of modules. A compiled module can name it in its package.json`,
+  );
+};
+
 /** Returns a line for each setting that is missing or can't be right. */
 const findFaults = (settings) =>
   Object.entries(NEEDED).flatMap(([name, { isRight, description }]) => {
@@ -96,13 +121,14 @@ const findFaults = (settings) =>
 
 /**
  * Replaces all settings of the build by those in `store.env`, because those in `.env` belong to the sandbox bank.
- * Ends the build if one is missing or can't be right. Xcode lists the lines that begin with "error:".
+ * Ends the build if one of them, or a needed native module, is missing or can't be right. Xcode lists the lines
+ * that begin with "error:".
  */
 const takeStoreSettings = (folder) => {
   const settings = readStoreSettings(folder);
-  const faults = findFaults(settings);
+  const faults = [...findFaults(settings).map((fault) => `${FILE}: ${fault}`), ...findMissingModules(folder)];
   if (faults.length > 0) {
-    console.error(faults.map((fault) => `error: ${FILE}: ${fault}`).join('\n'));
+    console.error(faults.map((fault) => `error: ${fault}`).join('\n'));
     process.exit(1);
   }
   for (const name of Object.keys(process.env).filter((each) => each.startsWith(PREFIX))) {

@@ -1,6 +1,6 @@
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { NEEDED, findFaults, isRelease, takeStoreSettings } from './storeSettings';
 
 const read = (path: string) => readFileSync(join(__dirname, '..', path), 'utf8');
@@ -15,8 +15,11 @@ test('store.env has a line for each address that a phone would lack without it',
   expect(Array.from(lines, ([, name]) => name)).toEqual(expect.arrayContaining(needed));
 });
 
-const ADDRESS = 'https://www.bank.test/pay';
+const SITE = 'https://www.bank.test';
 const OTHERS = {
+  VELBRIO_URL: 'https://www.partner.test/simulation',
+  DEAF_SERVICES_URL: 'https://www.partner.test/bank',
+  PAYMENT_APP_STORE_URL: 'https://play.store.test/apps/details?id=test.bank.pay',
   BANK_DOMAINS: 'bank.test,zorvan.test',
   GROUP_BANK_CODES: '{"Zorvan":[19999],"Halvern":[12345,"Halv"]}',
   OOB_CERTIFICATE_END: '0a1b2c',
@@ -30,7 +33,7 @@ const OTHERS = {
   ATTRIBUTION_EU_HOST: 'eu.vendor.test',
   ATTRIBUTION_SOCIAL_APP_ID: '1234567890123456',
 };
-const whole = { ...Object.fromEntries(needed.map((name) => [name, ADDRESS])), ...OTHERS };
+const whole = { ...Object.fromEntries(needed.map((name) => [name, SITE])), ...OTHERS };
 
 const refusedIn = (settings: object) =>
   findFaults(
@@ -44,6 +47,7 @@ test('a build for the stores accepts a file with all settings', () => {
 test.each([
   ['a missing setting', { TAG_SITE_ID: undefined }],
   ['an address that ends with "/"', { SITE_URL: 'https://www.bank.test/' }],
+  ['the address of a page instead of its site', { COOKIE_CHARTER_URL: 'https://www.bank.test/charter' }],
   ['an address with a query', { SITE_URL: 'https://www.bank.test?a=1' }],
   ['an address in the clear', { SITE_URL: 'http://www.bank.test' }],
   ['the sandbox bank', { SITE_URL: 'https://localhost:4000' }],
@@ -74,17 +78,49 @@ test.each([
   expect(isRelease(['node', 'expo', ...command.split(' ')])).toBe(isForStores);
 });
 
-test('a build for the stores takes nothing from the shell or from .env', () => {
+/** Runs a build for the stores, with native modules in these files. */
+const buildWith = (modules: Record<string, string>) => {
   const folder = mkdtempSync(join(tmpdir(), 'store-'));
   const lines = Object.entries(whole).map(([name, value]) => `EXPO_PUBLIC_${name}=${value}`);
   writeFileSync(join(folder, 'store.env'), lines.join('\n'));
+  for (const [file, text] of Object.entries(modules)) {
+    mkdirSync(join(folder, 'modules', dirname(file)), { recursive: true });
+    writeFileSync(join(folder, 'modules', file), text);
+  }
+  try {
+    takeStoreSettings(folder);
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
+};
+
+const MODULES = {
+  'approvals/ios/Approvals.m': 'RCT_EXPORT_MODULE(OobSDK)',
+  'vendors/package.json': '{ "description": "Biometrics, AccessibleFocusView, ZQCrashReporter" }',
+};
+
+test('a build for the stores stops if a needed native module is missing', () => {
+  jest.spyOn(process, 'exit').mockImplementation(() => {
+    throw new Error('stopped');
+  });
+  const write = jest.spyOn(console, 'error').mockImplementation();
+  expect(() => buildWith({})).toThrow('stopped');
+  expect(() => buildWith({ ...MODULES, 'approvals/ios/Approvals.m': 'RCT_EXPORT_MODULE(OobSDKs)' })).toThrow(
+    'stopped',
+  );
+  expect(write.mock.calls.map(([text]) => String(text).match(/\w+(?= is in no file)/g))).toEqual([
+    ['OobSDK', 'ZQCrashReporter', 'Biometrics', 'AccessibleFocusView'],
+    ['OobSDK'],
+  ]);
+});
+
+test('a build for the stores takes nothing from the shell or from .env', () => {
   Object.assign(process.env, {
     NODE_ENV: 'development',
     EXPO_PUBLIC_SITE_URL: 'http://localhost:4000',
     EXPO_PUBLIC_SHOW_TEST: '1',
   });
-  takeStoreSettings(folder);
-  rmSync(folder, { recursive: true });
+  buildWith(MODULES);
   const { NODE_ENV, EXPO_PUBLIC_SITE_URL, EXPO_PUBLIC_SHOW_TEST } = process.env;
-  expect([NODE_ENV, EXPO_PUBLIC_SITE_URL, EXPO_PUBLIC_SHOW_TEST]).toEqual(['production', ADDRESS, undefined]);
+  expect([NODE_ENV, EXPO_PUBLIC_SITE_URL, EXPO_PUBLIC_SHOW_TEST]).toEqual(['production', SITE, undefined]);
 });
