@@ -22,6 +22,8 @@ const testsOn = (platform, testMatch) => {
     haste: { ...base.haste, defaultPlatform: platform },
     resolver: './jest.resolver.js',
     testMatch,
+    // The bank's native modules have their own tests.
+    modulePathIgnorePatterns: ['<rootDir>/modules/'],
     setupFiles: ['./jest.setup.js'],
     setupFilesAfterEnv: ['./jest.warnings.js'],
     moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },

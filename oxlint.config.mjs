@@ -105,7 +105,7 @@ export default {
     correctness: 'error',
     suspicious: 'error',
   },
-  ignorePatterns: ['dist', 'node_modules', 'public', 'android', 'ios'],
+  ignorePatterns: ['dist', 'node_modules', 'public', 'android', 'ios', '/modules'],
   rules: {
     'mobx/exhaustive-make-observable': 'off',
     'mobx/missing-observer': 'off',

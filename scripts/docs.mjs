@@ -16,7 +16,7 @@ const NAME = /^(?:[a-z]+[A-Z]|[A-Z]+[a-z]+[A-Z])\w*$/;
 
 /** Returns a line for everything that is missing, with the page that names it. */
 export const findMissing = () => {
-  const files = execFileSync('git', ['ls-files', '-co', '--exclude-standard'], {
+  const files = execFileSync('git', ['ls-files', '-co', '--exclude-standard', ':!modules'], {
     cwd: root,
     encoding: 'utf8',
   })
