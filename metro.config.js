@@ -50,10 +50,13 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return filePath ? { type: 'sourceFile', filePath } : context.resolveRequest(context, name, platform);
 };
 
-// Build settings are written into the modules that read them. So the cache only fits builds with the same
-// settings.
+// Build settings and `app.json` are written into the modules that read them. So the cache only fits builds with
+// the same ones.
 const settings = Object.keys(process.env).filter((name) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = JSON.stringify(settings.toSorted().map((name) => [name, process.env[name]]));
+config.cacheVersion = JSON.stringify([
+  require('./app.json'),
+  ...settings.toSorted().map((name) => [name, process.env[name]]),
+]);
 
 // In development the page and the bank share one origin, as in the built version.
 const { BANK_URL } = process.env;

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expo } from '../app.json';
 import {
   button,
   currentAccounts,
@@ -62,7 +63,7 @@ test('announces an operation to approve once, and opens it after a tap', async (
   await receive(page, { data });
   await expect
     .poll(() => posted(page))
-    .toEqual([{ title: 'Ma Banque', message: data.message, channelId: 'channelIdZQ', userInfo: data }]);
+    .toEqual([{ title: expo.name, message: data.message, channelId: 'channelIdZQ', userInfo: data }]);
   await expect(currentAccounts(page)).toBeVisible();
 
   await receive(page, { userInfo: data, userInteraction: true });

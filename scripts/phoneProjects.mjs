@@ -11,11 +11,13 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import { findAll, getElementsByTagName, textContent } from 'domutils';
 import { parseDocument } from 'htmlparser2';
 import { PNG } from 'pngjs';
 import { root, runTool } from './tools.mjs';
+
+const { ios, android } = JSON.parse(readFileSync(join(root, 'app.json'), 'utf8')).expo;
 
 /** Settings that the projects must have. Anything that is missing or not in this list is a fault. */
 const PROMISED = {
@@ -81,7 +83,12 @@ const PROMISED = {
   ],
   // Includes the language of the system's own texts in the application.
   'iOS, language': ['fr'],
-  'iOS, link': ['zqaction:', 'zorvan:', 'fr.zq.particuliers:', 'applinks:applink.particuliers.bank.test'],
+  'iOS, link': [
+    'zqaction:',
+    'zorvan:',
+    `${ios.bundleIdentifier}:`,
+    'applinks:applink.particuliers.bank.test',
+  ],
   // Allows them only in the phone's local network, where developers run the bank.
   'iOS, requests in the clear': ['NSAllowsLocalNetworking'],
   'iOS, cache of answers': ['emptied, then none'],
@@ -98,12 +105,13 @@ const PROMISED = {
 export const checkPhoneProjects = async () => {
   const folder = mkdtempSync(join(tmpdir(), 'phones-'));
   try {
-    const { ios, android } = JSON.parse(readFileSync(join(root, 'app.json'), 'utf8')).expo;
     const vendorFiles = [ios, android].flatMap(({ googleServicesFile }) => googleServicesFile ?? []);
     for (const file of ['app.json', 'app.config.js', 'package.json', ...vendorFiles]) {
       cpSync(join(root, file), join(folder, file));
     }
-    for (const part of ['src', 'packages', 'scripts', 'node_modules']) {
+    // Only the bank has `modules`.
+    const parts = ['src', 'packages', 'scripts', 'node_modules', 'modules'];
+    for (const part of parts.filter((each) => existsSync(join(root, each)))) {
       symlinkSync(join(root, part), join(folder, part));
     }
     writeFileSync(join(folder, 'store.env'), 'EXPO_PUBLIC_BANK_DOMAINS=bank.test,other.test');
@@ -141,7 +149,7 @@ const readAndroid = (folder) => {
   const manifest = readXml(main, 'AndroidManifest.xml');
   const [{ attribs: application }] = getElementsByTagName('application', manifest);
   const [{ attribs: activity }] = getElementsByTagName('activity', manifest);
-  const readCode = (name) => readFileSync(join(main, 'java', 'fr', 'zq', 'particuliers', name), 'utf8');
+  const readCode = (name) => readFileSync(join(main, 'java', ...android.package.split('.'), name), 'utf8');
   const code = readCode('MainActivity.kt');
   const startCode = readCode('MainApplication.kt');
   const icon = readXml(resources, 'mipmap-anydpi-v26', 'ic_launcher.xml');
@@ -258,9 +266,12 @@ const readLibraries = () =>
     .map((path) => readXml(path));
 
 const readIos = (folder) => {
-  const project = join(folder, 'ios', 'MaBanque');
+  // Expo makes the name of the project from that of the application.
+  const projectFile = readdirSync(join(folder, 'ios')).find((file) => file.endsWith('.xcodeproj'));
+  const name = basename(projectFile, '.xcodeproj');
+  const project = join(folder, 'ios', name);
   const info = readPlist(project, 'Info.plist');
-  const entitlements = readPlist(project, 'MaBanque.entitlements');
+  const entitlements = readPlist(project, `${name}.entitlements`);
   const icon = join(project, 'Images.xcassets', 'AppIcon.appiconset', 'App-Icon-1024x1024@1x.png');
   const start = getElementsByTagName('image', readXml(project, 'SplashScreen.storyboard'));
   const schemes = info.CFBundleURLTypes.flatMap(({ CFBundleURLSchemes }) => CFBundleURLSchemes);

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { storage } from '@zq/core';
-import { inAppReview } from '@zq/platform';
+import { ZQDeviceInfo, inAppReview } from '@zq/platform';
 import { Linking, Platform } from 'react-native';
 import { createRootStore } from '@/app/store/RootStore';
 import { remoteConfig } from '@/shared/remote-config';
@@ -80,6 +80,7 @@ test.each([
 });
 
 test('"Noter votre Appli" opens the store, or its website if the device has no store', async () => {
+  jest.replaceProperty(ZQDeviceInfo, 'APP_ID', 'com.bank.app');
   const openURL = jest
     .spyOn(Linking, 'openURL')
     .mockRejectedValueOnce(new Error('no store'))
@@ -88,8 +89,8 @@ test('"Noter votre Appli" opens the store, or its website if the device has no s
   fireEvent.press(screen.getByRole('button', { name: 'Noter votre Appli' }));
   await waitFor(() => expect(store.isAppRatingActive).toBe(false));
   expect(openURL.mock.calls.flat()).toEqual([
-    'market://details?id=fr.zq.particuliers',
-    'https://play.google.com/store/apps/details?id=fr.zq.particuliers&launch=true',
+    'market://details?id=com.bank.app',
+    'https://play.google.com/store/apps/details?id=com.bank.app&launch=true',
   ]);
 });
 

@@ -128,10 +128,11 @@ test('starts the update at once on Android, and records a failure of the store',
 
 test('opens the store’s page on Android if a forced update can’t start', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
+  jest.replaceProperty(ZQDeviceInfo, 'APP_ID', 'com.bank.app');
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await handleForceUpdate(offer(), store);
   expect(openURL).not.toHaveBeenCalled();
   store.startUpdate.mockRejectedValueOnce(new Error('ERROR_INSTALL_NOT_ALLOWED'));
   await handleForceUpdate(offer(), store);
-  expect(openURL.mock.calls).toEqual([['market://details?id=fr.zq.particuliers']]);
+  expect(openURL.mock.calls).toEqual([['market://details?id=com.bank.app']]);
 });

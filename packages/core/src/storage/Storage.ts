@@ -123,8 +123,8 @@ export class Storage<Values extends object> {
   }
 
   /**
-   * Brings the store up to this version, and encrypts what an earlier one has written, if wanted. If that fails,
-   * only `isReady` reports it.
+   * Brings the store up to this version. With `isToEncrypt`, this includes the encryption of what an earlier
+   * version has stored. If that fails, only `isReady` reports it.
    */
   async migrate(isToEncrypt = false): Promise<void> {
     try {
