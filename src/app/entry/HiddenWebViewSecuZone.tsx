@@ -1,3 +1,4 @@
+import { AuthNavigationHelper } from '@zq/authentication';
 import { unreachable } from '@zq/components';
 import { ENV } from '@zq/core';
 import { observer } from 'mobx-react-lite';
@@ -11,10 +12,21 @@ const WebViewPRIWithoutNavigation = lazyPiece(() =>
 
 /** Page of a security zone that the customer must not see. It ends the zone by itself. */
 export const HiddenWebViewSecuZone = observer(() => {
-  const { hiddenUrl } = useStores().zoneSecuStore;
+  const { hiddenUrl, reset } = useStores().zoneSecuStore;
+
+  /**
+   * Makes the requests fail that wait for the page, so that the customer can try again. A sign-in goes on
+   * waiting, because it must not succeed without the page. The customer can leave it.
+   */
+  const giveUp = () => {
+    if (!AuthNavigationHelper.isOpen()) {
+      reset();
+    }
+  };
+
   return hiddenUrl ? (
     <View {...unreachable} style={styles.hidden}>
-      <WebViewPRIWithoutNavigation source={{ uri: ENV.zqSiteBaseUrl + hiddenUrl }} />
+      <WebViewPRIWithoutNavigation source={{ uri: ENV.zqSiteBaseUrl + hiddenUrl }} onError={giveUp} />
     </View>
   ) : null;
 });
