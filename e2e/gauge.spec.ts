@@ -83,6 +83,28 @@ test('leads to the home page after a press on the balance if another customer si
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+const places: [string, (page: Page) => Promise<void>][] = [
+  ['the balance', (page) => button(page, HIDDEN_BALANCE).click()],
+  [
+    'the settings',
+    async (page) => {
+      await turnPage(page);
+      await button(page, "Paramétrer l'affichage de la jauge").click();
+    },
+  ],
+];
+for (const [place, press] of places) {
+  test(`a former session that comes back doesn’t open ${place}`, async ({ page, bank, context }) => {
+    await signIn(page, bank);
+    const session = await context.cookies();
+    await comeBack(page);
+    await expect(button(page, HIDDEN_BALANCE)).toBeVisible();
+    await context.addCookies(session);
+    await press(page);
+    await expect(numberField(page)).toBeVisible();
+  });
+}
+
 test('loads the last operations at the first look at them, once the customer has chosen to show them', async ({
   page,
   bank,

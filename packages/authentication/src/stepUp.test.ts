@@ -257,10 +257,9 @@ it('opens no sign-in for a sign-out', async () => {
 });
 
 describe('the check of the authentication level', () => {
-  it('signs the customer in, and reports them only at the level that opens the accounts', async () => {
+  it('signs the customer in', async () => {
     bank.signOut();
-    const noteCustomer = jest.fn();
-    const store = new AuthInfoStore(serviceBuilder, noteCustomer);
+    const store = new AuthInfoStore(serviceBuilder);
     const check = store.getAuthInfo('300');
     expect(RemoteData.isPending(store.remoteGetAuthInfo)).toBe(true);
     await untilAsked();
@@ -269,10 +268,30 @@ describe('the check of the authentication level', () => {
     expect(await check).toBe(true);
     expect(RemoteData.isSuccess(store.remoteGetAuthInfo)).toBe(true);
     expect(bank.log(LEVEL_CHECK)[0]?.parameters).toEqual({ niv_authent: '300' });
-    // A lower level isn't reported, because the token of a device reaches it for anybody who holds the
-    // device.
+  });
+
+  it('demands a sign-in if the bank still knows the session of somebody who has gone', async () => {
+    let isSomebodyHere = false;
+    const store = new AuthInfoStore(serviceBuilder, async () => {
+      if (!isSomebodyHere) {
+        bank.signOut();
+      }
+      return !isSomebodyHere;
+    });
+    // A lower level opens no accounts. The token of a device reaches it for anybody who holds the device.
     expect(await store.getAuthInfo('200')).toBe(true);
-    expect(noteCustomer).toHaveBeenCalledTimes(1);
+    const check = store.getAuthInfo('300');
+    await untilAsked();
+    isSomebodyHere = true;
+    screens[0]?.(await signIn());
+    expect(await check).toBe(true);
+  });
+
+  it('lets nobody in if that session doesn’t end', async () => {
+    const store = new AuthInfoStore(serviceBuilder, async () => true);
+    expect(await store.getAuthInfo('300')).toBe(false);
+    expect(RemoteData.isFailure(store.remoteGetAuthInfo)).toBe(true);
+    expect(bank.log(LEVEL_CHECK)).toHaveLength(2);
   });
 
   it('keeps the outcome of the newest check, even if an older one ends later', async () => {

@@ -4,6 +4,7 @@ import { cookies } from '@zq/platform';
 import { createRootStore } from '@/app/store/RootStore';
 import { beginArrival } from '@/links/arrival';
 import { connectToBank } from '../../../sandbox/testing';
+import { noteCustomer } from './whoIsHere';
 
 const root = createRootStore();
 const { read } = cookies;
@@ -22,7 +23,7 @@ const startAgain = () => renderHook(() => useClearSessionCookies(ENV.zqSiteBaseU
 const requestsOfCustomer = () => bank.log().filter(({ session }) => session !== null);
 
 test.each<[string, () => Promise<unknown>]>([
-  ['a link', beginArrival],
+  ['a link to the accounts', () => beginArrival().then(() => root.accountsStore.fetchAccounts(true))],
   ['the check of the level', () => root.authInfoStore.getAuthInfo('300')],
   ['the balance before the sign-in', root.gaugeStore.fetchGaugeInfos],
   ['any other request', () => root.accountsStore.fetchAccounts(true)],
@@ -37,6 +38,13 @@ test.each<[string, () => Promise<unknown>]>([
   late.resolve();
   await asked;
   expect(requestsOfCustomer()).toEqual([]);
+});
+
+test('a former session that has come back opens the accounts only to a customer who has signed in', async () => {
+  expect(await root.authInfoStore.getAuthInfo('300')).toBe(false);
+  bank.signIn('10000001');
+  noteCustomer();
+  expect(await root.authInfoStore.getAuthInfo('300')).toBe(true);
 });
 
 test.each<[string, () => Promise<never>]>([

@@ -1,12 +1,13 @@
 import { waitFor } from '@testing-library/react-native';
 import { Modal } from '@zq/components';
-import { ENV, Either, PDF_DIR, serviceBuilder } from '@zq/core';
+import { ConsumedError, ENV, Either, PDF_DIR, serviceBuilder } from '@zq/core';
 import { cookies, crashlytics, files } from '@zq/platform';
 import { setupSocle } from '@/app/setupSocle';
 import { createRootStore, type RootStore } from '@/app/store/RootStore';
+import { signOut } from '@/security/authentication/logout/signOut';
 import { connectToBank } from '../../../sandbox/testing';
 import { forgetCustomer } from './forgetCustomer';
-import { handleExpiredSession, untilSessionEnded } from './handleExpiredSession';
+import { endStrangeSession, handleExpiredSession, untilSessionEnded } from './handleExpiredSession';
 
 const ACCOUNTS = '/icd/cbo/data/liste-prestations-authsec.json';
 const OPERATIONS = '/icd/cbo/data/liste-operations-futures-sans-cdd-non-debitees-authsec.json';
@@ -52,6 +53,26 @@ test.each([
   expect(show).not.toHaveBeenCalled();
   // The document that they opened last has gone too.
   expect(await files.list(PDF_DIR)).toEqual([]);
+});
+
+test.each<[string, () => unknown]>([
+  ['an expired session', handleExpiredSession],
+  ['a sign-out', signOut],
+  ['a session that nobody has opened', endStrangeSession],
+])('%s drops what the bank has not answered before it removes the cookies', async (_, end) => {
+  const release = bank.hold(ACCOUNTS);
+  const late = call(ACCOUNTS);
+  await waitFor(() => expect(bank.log(ACCOUNTS)).toHaveLength(1));
+  const { read } = cookies;
+  const answers: unknown[] = [];
+  jest.spyOn(cookies, 'read').mockImplementationOnce(async (url) => {
+    release();
+    answers.push(await late);
+    return read(url);
+  });
+  end();
+  await waitFor(() => expect(answers).toEqual([Either.left(expect.any(ConsumedError))]));
+  await untilSessionEnded();
 });
 
 test('removes the cookies of an expired session, and records a failure to do so', async () => {

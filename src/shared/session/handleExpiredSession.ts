@@ -1,9 +1,16 @@
 import { Modal } from '@zq/components';
-import { ENV, Fetcher, SessionManager, clearSessionCookies, takeBackFromBank } from '@zq/core';
+import {
+  ENV,
+  Fetcher,
+  RequestServiceBase,
+  SessionManager,
+  clearSessionCookies,
+  takeBackFromBank,
+} from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { crashlytics } from '@zq/platform';
 import { forgetCustomer } from './forgetCustomer';
-import { forgetNewcomer } from './whoIsHere';
+import { forgetNewcomer, isSomebodyHere } from './whoIsHere';
 
 let cookiesCleared: Promise<void> = Promise.resolve();
 
@@ -11,11 +18,29 @@ let cookiesCleared: Promise<void> = Promise.resolve();
  * Removes the cookies that would open the accounts without a code, once `before` has ended. This takes a
  * moment, see `untilSessionEnded`.
  */
-export const endSession = (before: Promise<unknown> = Promise.resolve()): void => {
+export const endSession = (before?: Promise<unknown>): void => {
   forgetNewcomer();
-  cookiesCleared = before
-    .then(() => clearSessionCookies(ENV.zqSiteBaseUrl))
-    .catch((error: Error) => crashlytics.recordError(error, 'endSession'));
+  const clear = () => clearSessionCookies(ENV.zqSiteBaseUrl);
+  // Without `before`, all requests wait from this call on.
+  const cleared = (before ? before.then(clear) : clear()).catch((error: Error) =>
+    crashlytics.recordError(error, 'endSession'),
+  );
+  const earlier = cookiesCleared;
+  cookiesCleared = cleared.then(() => earlier);
+};
+
+/**
+ * Ends a session that nobody has opened by a sign-in since the start of the program. A late answer can bring
+ * back the session of somebody who has gone. Returns true if nobody is signed in.
+ */
+export const endStrangeSession = async (): Promise<boolean> => {
+  if (isSomebodyHere()) {
+    return false;
+  }
+  RequestServiceBase.abortAll({ exceptUnheard: true });
+  endSession();
+  await untilSessionEnded();
+  return true;
 };
 
 /**

@@ -5,6 +5,7 @@ import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { createRootStore } from '@/app/store/RootStore';
 import { Routes } from '@/shared/navigation/routes';
+import { noteCustomer } from '@/shared/session/whoIsHere';
 import { connectToBank } from '../../../sandbox/testing';
 import { FirstAccess } from './FirstAccess';
 
@@ -34,6 +35,7 @@ const access = () => screen.getByRole('button', { name: 'Accéder à mes comptes
 test('a customer who is still signed in goes straight to their accounts', async () => {
   const { signIn } = show();
   signIn('10000001');
+  noteCustomer();
   fireEvent.press(access());
   await waitFor(() =>
     expect(ReactNavigationHelper.getCurrentRoute()).toMatchObject({

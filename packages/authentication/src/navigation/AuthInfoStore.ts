@@ -1,4 +1,11 @@
-import { Either, RemoteData, RemoteField, type ServerAnswer, type ServiceBuilder } from '@zq/core';
+import {
+  Either,
+  RemoteData,
+  RemoteField,
+  TechnicalError,
+  type ServerAnswer,
+  type ServiceBuilder,
+} from '@zq/core';
 import { buildGetAuthInfoService } from './getAuthInfoService';
 
 const FULL_LEVEL = 300;
@@ -10,8 +17,8 @@ export class AuthInfoStore {
 
   constructor(
     serviceBuilder: ServiceBuilder,
-    /** Runs if a check finds the level that opens the accounts, even if no sign-in was needed. */
-    private readonly noteCustomer = () => {},
+    /** Ends the session at the bank if nobody has signed in, and then returns true. */
+    private readonly endStrangeSession = async () => false,
   ) {
     this.getAuthInfoService = buildGetAuthInfoService(serviceBuilder);
   }
@@ -21,26 +28,31 @@ export class AuthInfoStore {
   }
 
   /**
-   * Checks the level. The customer signs in on the way if they need to. Returns true if the check has
-   * succeeded, unless a newer check or `clear` has replaced it. Throws the error that stopped the check, for
-   * example if this device has none of the procedures that the bank offers.
+   * Checks the level. The customer signs in on the way if they need to, even if the bank still knows the session
+   * of somebody who has gone. Returns true if the check has succeeded, unless a newer check or `clear` has
+   * replaced it. Throws the error that stopped the check, for example if this device has none of the procedures
+   * that the bank offers.
    */
   getAuthInfo = async (niv_authent: string, urlPrefix = '', signal?: AbortSignal): Promise<boolean> => {
-    const outcome = await this.authInfo.load(() =>
-      this.getAuthInfoService({ niv_authent }, { urlPrefix, signal }),
-    );
+    const check = () => this.getAuthInfoService({ niv_authent }, { urlPrefix, signal });
+    const isStrange = async (answer: Awaited<ReturnType<typeof check>>) =>
+      Number(niv_authent) >= FULL_LEVEL && Either.isRight(answer) && (await this.endStrangeSession());
+    const outcome = await this.authInfo.load(async () => {
+      const answer = await check();
+      if (!(await isStrange(answer))) {
+        return answer;
+      }
+      // The session is over, so this check demands a sign-in.
+      const next = await check();
+      return (await isStrange(next)) ? Either.left(new TechnicalError()) : next;
+    });
     if (Either.isLeft(outcome)) {
       if (outcome.left.cause) {
         throw outcome.left.cause;
       }
       return false;
     }
-    const isReached =
-      RemoteData.isSuccess(this.remoteGetAuthInfo) && this.remoteGetAuthInfo.value === outcome.right;
-    if (isReached && Number(niv_authent) >= FULL_LEVEL) {
-      this.noteCustomer();
-    }
-    return isReached;
+    return RemoteData.isSuccess(this.remoteGetAuthInfo) && this.remoteGetAuthInfo.value === outcome.right;
   };
 
   clear = (): void => this.authInfo.reset();

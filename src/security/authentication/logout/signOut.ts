@@ -1,26 +1,21 @@
-import { CommonActions } from '@react-navigation/native';
 import { Modal } from '@zq/components';
-import { ENV, Fetcher, ReactNavigationHelper, RequestServiceBase, clearSessionCookies } from '@zq/core';
-import { crashlytics } from '@zq/platform';
-import { Routes } from '@/shared/navigation/routes';
+import { Fetcher, RequestServiceBase } from '@zq/core';
+import { startAnew } from '@/links/arrival';
 import { forgetCustomer } from '@/shared/session/forgetCustomer';
+import { endSession, untilSessionEnded } from '@/shared/session/handleExpiredSession';
 
 /** Signs the customer out on this device. The stores are emptied when the entry screen mounts. */
 export const signOut = async (): Promise<void> => {
-  // A late answer would bring the session's cookies back.
   RequestServiceBase.abortAll();
-  try {
-    await clearSessionCookies(ENV.zqSiteBaseUrl);
-  } catch (error) {
-    crashlytics.recordError(error, 'signOut#clearSessionCookies');
-  }
+  endSession();
+  await untilSessionEnded();
   Fetcher.setMode('sequential');
-  ReactNavigationHelper.dispatch(
-    CommonActions.reset({ index: 0, routes: [{ name: Routes.AppEntryLoading, params: { cleanUp } }] }),
-  );
+  startAnew({ cleanUp });
 };
 
 const cleanUp = () => {
   Modal.closeAll();
   forgetCustomer({ emptying: 'resetAfterSignOut' });
+  // The pages of the bank have closed only now. Their last answers can have brought the cookies back.
+  endSession();
 };

@@ -69,10 +69,13 @@ test("takes the owner's code after somebody else has used the phone", async () =
   await waitFor(() => expect(answers).toEqual(['approved']));
 });
 
-test('after an approval, "Continuer" leads on without a message even if the session can not be checked', async () => {
+test.each<[string, (bank: ReturnType<typeof connectToBank>) => unknown]>([
+  ['the session can not be checked', ({ fail }) => fail('auth_info.json', { status: 503 })],
+  ['the bank still knows a session of somebody who has gone', ({ signIn }) => signIn(customer)],
+])('after an approval, "Continuer" leads to the start without a message if %s', async (_, prepare) => {
   const showMessage = jest.fn();
   RequestServiceBase.setErrorHandler(showMessage);
-  connectToBank().fail('auth_info.json', { status: 503 });
+  prepare(connectToBank());
   openForCaller(
     OobRoutes.VALIDATE_TRANSACTION_SUCCESS,
     ValidateTransactionSuccessScreen as ComponentType<AwaitedProps>,

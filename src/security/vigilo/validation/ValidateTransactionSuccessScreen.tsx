@@ -16,6 +16,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import { isSomebodyHere } from '@/shared/session/whoIsHere';
 import { replaceScreen } from '../ownScreen';
 import { ConfirmationMessage } from './ConfirmationMessage';
 
@@ -53,7 +54,7 @@ export const ValidateTransactionSuccessScreen = ({
     if (!isMounted.current) {
       return;
     }
-    if (Either.isRight(answer) && !answer.right.chgtnivauth) {
+    if (isSomebodyHere() && Either.isRight(answer) && !answer.right.chgtnivauth) {
       replaceScreen(route.key, OobRoutes.TABBED_OPERATION_SETTINGS, { screen: OobRoutes.TRANSACTION_LIST });
     } else {
       const { name, params } = appEntryNavigationPayload ?? { name: Routes.AppEntryLoading };

@@ -6,6 +6,7 @@ import { Clicks } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { atOperationsOf } from '@/shared/navigation/inTab';
 import type { Navigation } from '@/shared/navigation/routes';
+import { endStrangeSession } from '@/shared/session/handleExpiredSession';
 import { Balance } from './Balance';
 import { EyeButton } from './EyeButton';
 
@@ -29,6 +30,7 @@ export const Amount = ({ amount, currency, navigation, idPrestaTech }: AmountPro
 
   const openOperations = () => {
     trackClickHere(Clicks.GaugeMyBalance);
+    void endStrangeSession();
     const { name, params } = atOperationsOf({
       idTechnique: idPrestaTech,
       idTechniquePourMobile: idPrestaTech,

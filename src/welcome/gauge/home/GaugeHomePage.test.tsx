@@ -8,6 +8,7 @@ import { createRootStore } from '@/app/store/RootStore';
 import { AnalyticsService } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
 import { remoteConfig } from '@/shared/remote-config';
+import { noteCustomer } from '@/shared/session/whoIsHere';
 import { gaugeAccountsOf } from '../../../../sandbox/gauge/Gauge';
 import { connectToBank } from '../../../../sandbox/testing';
 import { GaugeHomePage } from './GaugeHomePage';
@@ -67,6 +68,7 @@ test('loads the gauge and then the alerts at each visit, and again after a reset
 
 test('interrupts the gauge while the customer opens their accounts, and loads it again if they are still there', async () => {
   let release = () => {};
+  noteCustomer();
   const { stores, requests } = show(({ hold }) => {
     release = hold('meteo2.json');
   });

@@ -4,6 +4,7 @@ import { Clicks } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { inTab } from '@/shared/navigation/inTab';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { endStrangeSession } from '@/shared/session/handleExpiredSession';
 
 type GaugeParametersButtonProps = {
   navigation: Navigation;
@@ -39,6 +40,7 @@ export const handleGoToGaugeSettings = (
   trackClickHere(fromCarousel ? Clicks.GaugeParameterFromCarousel : Clicks.GaugeParameter, {
     configurationPageJauge: String(isJaugeConfigured),
   });
+  void endStrangeSession();
   const { name, params } = inTab(Routes.Autres, Routes.GaugeSettings);
   navigation.navigate(name, params);
 };
