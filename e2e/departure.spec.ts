@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { SESSION_COOKIE } from '../sandbox/authentication/Sessions';
 import {
   button,
   currentAccounts,
@@ -6,6 +7,7 @@ import {
   expect,
   finishSignIn,
   holdAnswer,
+  homeAtRest,
   numberField,
   signIn,
   signInAndEndSession,
@@ -13,7 +15,7 @@ import {
   turn,
   type Bank,
 } from './bank';
-import { back, follow, signOut, welcome } from './screens';
+import { back, choose, follow, heading, signOut, tab, welcome } from './screens';
 import { fillPayment, press, signInWithContacts } from './wero';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
@@ -164,3 +166,80 @@ test('keeps no answer of the bank on the device after a sign-out', async ({ page
   });
   expect(kept).toEqual([true]);
 });
+
+test.describe('at a bank that renews the session with each answer', () => {
+  test.beforeEach(({ bank }) => renewWithEachAnswer(bank));
+
+  /** Signs in, and has a document on its way at the sign-out. Returns a function that lets it arrive. */
+  const signOutDuringDownload = async (page: Page, bank: Bank) => {
+    await signIn(page, bank);
+    await follow(page, 'zqaction://autres/rib');
+    await choose(page, /^Compte courant/);
+    const release = await holdAnswer(bank, 'rib-authsec.pdf', () =>
+      button(page, 'Télécharger votre RIB').click(),
+    );
+    await follow(page, 'zqaction://accueil');
+    await signOut(page);
+    return async () => {
+      release();
+      await page.waitForTimeout(500);
+    };
+  };
+
+  test('a document that arrives after a sign-out opens the accounts to nobody', async ({ page, bank }) => {
+    const arrive = await signOutDuringDownload(page, bank);
+    await arrive();
+    await welcome(page).click();
+    await expect(numberField(page)).toBeVisible();
+  });
+
+  test('a late document of the former customer leaves the next one their own session', async ({
+    page,
+    bank,
+  }) => {
+    const arrive = await signOutDuringDownload(page, bank);
+    await welcome(page).click();
+    await finishSignIn(page, bank, customers.single);
+    await expect(currentAccounts(page)).toBeVisible();
+    await homeAtRest(bank);
+    await page.waitForTimeout(500);
+    await arrive();
+    await tab(page, 'Cartes').click();
+    await expect(heading(page, 'Gérer mes plafonds')).toBeVisible();
+    await expect(heading(page, 'Vos cartes')).toHaveCount(0);
+  });
+
+  test('a page that asks the bank during the sign-out opens the accounts to nobody', async ({
+    page,
+    bank,
+  }) => {
+    await signIn(page, bank);
+    await tab(page, 'Autres').click();
+    await button(page, 'Paramétrer mes comptes').click();
+    const website = page.frameLocator('iframe');
+    await website.getByRole('heading', { name: 'Paramétrer mes comptes' }).evaluate((_, name) => {
+      const [session] = new RegExp(`${name}=[^;]+`).exec(document.cookie)!;
+      // An answer can arrive until the page has closed.
+      window.addEventListener('pagehide', () => void (document.cookie = `${session}; path=/`));
+    }, SESSION_COOKIE);
+    await tab(page, 'Accueil').click();
+    await signOut(page);
+    await welcome(page).click();
+    await expect(numberField(page)).toBeVisible();
+  });
+});
+
+/** Has the bank send the cookie of the session with each answer, even if the session is long over. */
+const renewWithEachAnswer = (bank: Bank) => {
+  const { fetch } = bank;
+  bank.fetch = async (request, options) => {
+    const asked = new Request(request, options);
+    const [session] = new RegExp(`${SESSION_COOKIE}=[^;]+`).exec(asked.headers.get('Cookie') ?? '') ?? [];
+    const { status, headers, body } = await fetch(asked);
+    const answer = new Response(body, { status, headers });
+    if (session && !headers.getSetCookie().some((cookie) => cookie.startsWith(SESSION_COOKIE))) {
+      answer.headers.append('Set-Cookie', `${session}; Path=/; SameSite=Lax`);
+    }
+    return answer;
+  };
+};

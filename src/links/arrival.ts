@@ -1,7 +1,7 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { AuthenticationQueueManager, type NavigateWithAuthentication } from '@zq/authentication';
 import { Modal } from '@zq/components';
-import { ReactNavigationHelper, SessionManager, appStateHolder, untilFormerSessionEnded } from '@zq/core';
+import { ReactNavigationHelper, SessionManager, appStateHolder } from '@zq/core';
 import { untilProfilesSettled, type Profile } from '@zq/multi-profile';
 import { screenInTab } from '@/shared/navigation/inTab';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
@@ -50,7 +50,7 @@ export const beginArrival = (): Promise<void> => {
   } else {
     leaveOpenSignIn();
   }
-  return untilSessionEnded().then(untilFormerSessionEnded).then(untilProfilesSettled);
+  return untilSessionEnded().then(untilProfilesSettled);
 };
 
 /** Opens the place that a push names. Without a profile, it is for the current customer. */

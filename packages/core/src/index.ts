@@ -161,7 +161,6 @@ export {
   statusBarHeight,
   toParisClock,
   tuple,
-  untilFormerSessionEnded,
   useAccessibilityInfo,
   useAnswerOnFocus,
   useAllowScreenshot,

@@ -23,11 +23,14 @@ export const useButtonFocus = ({ baseUrl, crypto, isScreenReaderEnabled }: Butto
     () =>
       isScreenReaderEnabled
         ? (audio) =>
-            audio.download({
-              url: `${baseUrl}/sec/vk/gen_ui?modeClavier=2&cryptogramme=${crypto}&vk_visuel=mobv4_ws`,
-              headers: { 'User-Agent': Fetcher.userAgent, 'Accept-Language': Fetcher.acceptLanguage },
-              fileName: 'vk_soundtrack.mp3',
-            })
+            Fetcher.duringSession((signal) =>
+              audio.download({
+                url: `${baseUrl}/sec/vk/gen_ui?modeClavier=2&cryptogramme=${crypto}&vk_visuel=mobv4_ws`,
+                headers: { 'User-Agent': Fetcher.userAgent, 'Accept-Language': Fetcher.acceptLanguage },
+                fileName: 'vk_soundtrack.mp3',
+                signal,
+              }),
+            )
         : undefined,
     [baseUrl, crypto, isScreenReaderEnabled],
   );

@@ -1,5 +1,5 @@
 import { emptyFolder, files } from '@zq/platform';
-import { createSessionCheck } from '../transport';
+import { Fetcher, createSessionCheck } from '../transport';
 import { isDownloaded } from './isDownloaded';
 
 /** Folder of the last opened PDF. It is emptied when the session ends. */
@@ -19,14 +19,15 @@ export const fetchAndOpenPdfFile = async (
   const isCustomerThere = createSessionCheck();
   try {
     await clearOldPdfFiles();
-    const answer = await files.download({ url, headers, path });
+    const answer = await Fetcher.duringSession((signal) => files.download({ url, headers, path, signal }));
     if (isDownloaded(answer, 'document.pdf') && isCustomerThere() && isWanted()) {
       await files.openPdf(path);
     } else {
       await tryUnlinkFile(path);
     }
   } catch {
-    // No message is needed, because the customer sees that nothing opened.
+    // No message is needed, because the customer sees that nothing opened. A part of the file can be there.
+    await tryUnlinkFile(path).catch(() => {});
   }
 };
 

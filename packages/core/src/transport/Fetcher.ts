@@ -29,8 +29,8 @@ export class Fetcher {
   private static lock: Promise<void> = Promise.resolve();
   /** Resolves once requests may be sent, see `holdUntil`. Null as soon as they may. */
   private static hold: Promise<unknown> | null = null;
-  /** Requests under way, see `endSession`. */
-  private static readonly underWay = new Set<AbortController>();
+  /** Everything that `duringSession` runs, each with its `isHeard`. */
+  private static readonly underWay = new Map<AbortController, () => boolean>();
 
   static setUserAgent(userAgent: string) {
     Fetcher.userAgent = userAgent;
@@ -61,25 +61,44 @@ export class Fetcher {
     Fetcher.modeListeners = Fetcher.modeListeners.filter((known) => known !== listener);
   }
 
-  /**
-   * Holds all requests back until a former session has ended. With its cookies, the bank would accept them
-   * without a sign-in, and a late answer could bring the cookies back.
-   */
+  /** Holds all requests back until `end` is over, and so are all earlier holds. */
   static holdUntil(end: Promise<unknown>) {
-    Fetcher.hold = end;
-    void end.then(() => {
-      if (Fetcher.hold === end) {
+    const hold = Promise.allSettled([Fetcher.hold, end]).then(() => {
+      if (Fetcher.hold === hold) {
         Fetcher.hold = null;
       }
     });
+    Fetcher.hold = hold;
   }
 
   /**
-   * Drops the requests whose caller passes no signal, because their customer's session has ended. A late answer
-   * could bring the session back.
+   * Runs `send`, which asks the bank. Its signal aborts when the session ends, because the cookies of a late
+   * answer would open the accounts again without a code. Services and `fetch` do this by themselves. Whatever
+   * else the bank answers, such as a document, must be sent in this way.
    */
-  static endSession() {
-    Fetcher.underWay.forEach((controller) => controller.abort());
+  static async duringSession<Result>(
+    send: (signal: AbortSignal) => Promise<Result>,
+    { signal, isHeard = () => true }: { signal?: AbortSignal | null; isHeard?: () => boolean } = {},
+  ): Promise<Result> {
+    const controller = followSignal(signal);
+    Fetcher.underWay.set(controller, isHeard);
+    try {
+      while (Fetcher.hold) {
+        await Fetcher.hold;
+      }
+      return await send(controller.signal);
+    } finally {
+      Fetcher.underWay.delete(controller);
+    }
+  }
+
+  /** Drops everything under way. With `exceptUnheard`, see `RequestServiceBase.abortAll`. */
+  static endSession({ exceptUnheard = false } = {}) {
+    Fetcher.underWay.forEach((isHeard, controller) => {
+      if (!exceptUnheard || isHeard()) {
+        controller.abort();
+      }
+    });
   }
 
   static fetch(request: FetchRequest, options: RequestInit = {}): Promise<Response> {
@@ -113,28 +132,17 @@ export class Fetcher {
     return Fetcher.fetchFunction(request, Fetcher.withFixedOptions(options));
   }
 
-  /** Runs `exchange` with all options of a request. They include a signal, even if the caller passes none. */
+  /** Runs `exchange` with all options of a request. A signal in `options` must come from `duringSession`. */
   private static send(
     request: FetchRequest,
     options: RequestInit,
     exchange: (sent: RequestInit) => Promise<Response>,
   ): Promise<Response> {
-    if (!options.signal) {
-      return Fetcher.sendForSession(request, options, exchange);
-    }
-    const sent = Fetcher.withFixedOptions(options);
-    const run = () => measure(Fetcher.inspector, request, options, () => exchange(sent));
-    return Fetcher.hold ? Fetcher.hold.then(run) : run();
-  }
-
-  private static async sendForSession(...[request, options, exchange]: Parameters<typeof Fetcher.send>) {
-    const controller = new AbortController();
-    Fetcher.underWay.add(controller);
-    try {
-      return await Fetcher.send(request, { ...options, signal: controller.signal }, exchange);
-    } finally {
-      Fetcher.underWay.delete(controller);
-    }
+    const run = (signal: AbortSignal) => {
+      const sent = Fetcher.withFixedOptions({ ...options, signal });
+      return measure(Fetcher.inspector, request, options, () => exchange(sent));
+    };
+    return options.signal ? run(options.signal) : Fetcher.duringSession(run);
   }
 
   private static withFixedOptions(options: RequestInit): RequestInit {
@@ -168,6 +176,16 @@ export class Fetcher {
     };
   }
 }
+
+/** Returns a controller that the caller's signal aborts as well. */
+const followSignal = (signal?: AbortSignal | null): AbortController => {
+  const controller = new AbortController();
+  if (signal?.aborted) {
+    controller.abort();
+  }
+  signal?.addEventListener('abort', () => controller.abort());
+  return controller;
+};
 
 /** Runs `exchange` and measures it. A failed or slow measurement has no effect on the request. */
 const measure = async (

@@ -36,8 +36,6 @@ type ErrorHandler = (error: AbstractUserFriendlyError) => void;
 /** Sends a request and classifies its answer, without interceptors. */
 export class RequestServiceBase {
   private static errorHandler: ErrorHandler = () => {};
-  /** Requests under way, each with its `isHeard`. */
-  private static readonly underWay = new Map<AbortController, () => boolean>();
   /** Number of sessions that have ended since the start of the program. */
   static departures = 0;
   private static orders = 0;
@@ -52,22 +50,17 @@ export class RequestServiceBase {
   }
 
   /**
-   * Drops all requests under way, because the session of their customer has ended. A late answer must not
-   * reach the next customer's screens or cookies. Callers get `Option.none()`, and no message shows.
+   * Drops everything that was sent during the customer's session, because it has ended. Call this before their
+   * cookies are removed. A late answer must not reach the next customer's screens or cookies. Callers get
+   * `Option.none()`, and no message shows.
    *
    * With `exceptUnheard`, requests go on if nobody waits for their answer any more. `sendSignIn` needs the
    * answer to a sign-in that the customer has left, to end its session.
    */
-  static abortAll({ exceptUnheard = false } = {}) {
+  static abortAll(options?: { exceptUnheard?: boolean }) {
     RequestServiceBase.departures += 1;
     RequestServiceBase.isUnasked = false;
-    Fetcher.endSession();
-    RequestServiceBase.underWay.forEach((isHeard, controller) => {
-      if (!exceptUnheard || isHeard()) {
-        controller.abort();
-        RequestServiceBase.underWay.delete(controller);
-      }
-    });
+    Fetcher.endSession(options);
   }
 
   /**
@@ -86,25 +79,28 @@ export class RequestServiceBase {
     RequestServiceBase.isUnasked = false;
   }
 
-  static async fetch<Answer = unknown>(transportRequest: TransportRequest): Promise<TransportResult<Answer>> {
-    const controller = followSignal(transportRequest.options?.signal);
-    RequestServiceBase.underWay.set(controller, transportRequest.isHeard ?? (() => true));
-    if (transportRequest.isOrder) {
+  static fetch<Answer = unknown>(transportRequest: TransportRequest): Promise<TransportResult<Answer>> {
+    const { options, isOrder, isHeard, heldUntil } = transportRequest;
+    if (isOrder) {
       RequestServiceBase.silenceEarlierReads();
     }
-    const options = { ...transportRequest.options, signal: controller.signal };
-    const result = await RequestServiceBase.exchange<Answer>({ ...transportRequest, options });
-    await transportRequest.heldUntil;
-    RequestServiceBase.underWay.delete(controller);
-    if (controller.signal.aborted) {
-      return Option.none();
-    }
-    if (transportRequest.isOrder) {
-      // The outcome shows only now, and no message must cover it. So this also hides failures of requests
-      // that were sent during the wait, and undoes a `noteAct` from that time.
-      RequestServiceBase.silenceEarlierReads();
-    }
-    return result;
+    return Fetcher.duringSession(
+      async (signal) => {
+        const sent = { ...transportRequest, options: { ...options, signal } };
+        const result = await RequestServiceBase.exchange<Answer>(sent);
+        await heldUntil;
+        if (signal.aborted) {
+          return Option.none();
+        }
+        if (isOrder) {
+          // The outcome shows only now, and no message must cover it. So this also hides failures of requests
+          // that were sent during the wait, and undoes a `noteAct` from that time.
+          RequestServiceBase.silenceEarlierReads();
+        }
+        return result;
+      },
+      { signal: options?.signal, isHeard },
+    );
   }
 
   private static async exchange<Answer>(
@@ -177,16 +173,6 @@ export class RequestServiceBase {
     return Option.none();
   }
 }
-
-/** Returns a controller that the caller's signal aborts as well. */
-const followSignal = (signal?: AbortSignal | null): AbortController => {
-  const controller = new AbortController();
-  if (signal?.aborted) {
-    controller.abort();
-  }
-  signal?.addEventListener('abort', () => controller.abort());
-  return controller;
-};
 
 const toServerFailure = (answer: unknown): ServerFailure => {
   const failure = new Error() as ServerFailure;

@@ -47,7 +47,6 @@ export {
   holdRequestsOfStart,
   isSessionCookie,
   readSettledCookies,
-  untilFormerSessionEnded,
   useClearSessionCookies,
   useIsFormerSessionOpen,
 } from './sessionCookies';

@@ -20,9 +20,14 @@ const inTurn = createTurns();
 
 /**
  * Removes every cookie that would open the accounts without a code. If that fails, removes all cookies and
- * throws. If even that fails, the bank ends the session.
+ * throws. If even that fails, the bank ends the session. All requests wait until this is over, because their
+ * answers could bring the cookies back.
  */
-export const clearSessionCookies = (siteBaseUrl: string): Promise<void> => inTurn(() => clear(siteBaseUrl));
+export const clearSessionCookies = (siteBaseUrl: string): Promise<void> => {
+  const end = inTurn(() => clear(siteBaseUrl));
+  Fetcher.holdUntil(end);
+  return end;
+};
 
 /** Reads the cookies while no session is being cleared, for code that stores them. */
 export const readSettledCookies = (siteBaseUrl: string): Promise<Cookie[]> =>
@@ -64,8 +69,6 @@ const removeAllButMarks = async (siteBaseUrl: string) => {
 const isOfSession = ({ name }: Cookie) => isSessionCookie(name);
 
 const isFormerSessionOpen = followedValue(false);
-let formerSessionEnded: Promise<void> = Promise.resolve();
-
 const firstWindow = new Deferred<void>();
 
 /**
@@ -82,18 +85,14 @@ export const useClearSessionCookies = (siteBaseUrl: string): void => {
   const firstSiteBaseUrl = useRef(siteBaseUrl);
   useEffect(() => {
     isFormerSessionOpen.set(true);
-    formerSessionEnded = clearSessionCookies(firstSiteBaseUrl.current)
+    void clearSessionCookies(firstSiteBaseUrl.current)
       .catch((error: Error) => crashlytics.recordError(error, 'useClearSessionCookies'))
       .then(() => {
         isFormerSessionOpen.set(false);
         firstWindow.resolve();
       });
-    Fetcher.holdUntil(formerSessionEnded);
   }, []);
 };
-
-/** Resolves once the session of an earlier run can't open the accounts any more. */
-export const untilFormerSessionEnded = (): Promise<void> => formerSessionEnded;
 
 /** True while the bank may still accept the session of an earlier run. */
 export const useIsFormerSessionOpen = isFormerSessionOpen.useValue;

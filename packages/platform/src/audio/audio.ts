@@ -28,7 +28,7 @@ type NativeAudio = {
 const nativeAudio = () => requireOptionalNativeModule<NativeAudio>('ExpoAudio');
 
 export const audio: Audio = {
-  download: async ({ url, headers, fileName }) => {
+  download: async ({ url, headers, fileName, signal }) => {
     const native = nativeAudio();
     if (!native) {
       return undefined;
@@ -38,7 +38,10 @@ export const audio: Audio = {
     const folder = new Directory(Paths.cache, uuidv4());
     folder.create();
     try {
-      const file = await File.downloadFileAsync(url, new File(folder, fileName), { headers });
+      const file = await File.downloadFileAsync(url, new File(folder, fileName), {
+        headers,
+        signal,
+      });
       return await openPlayer(native, file.uri, () => folder.delete());
     } catch (error) {
       folder.delete();

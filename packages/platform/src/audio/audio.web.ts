@@ -39,6 +39,6 @@ const load = async (url: string, options?: RequestInit): Promise<Sound> => {
 };
 
 export const audio: Audio = {
-  download: ({ url, headers }) => load(url, { headers, credentials: 'include' }),
+  download: ({ url, headers, signal }) => load(url, { headers, credentials: 'include', signal }),
   open: (asset) => load(String(asset)),
 };

@@ -14,6 +14,8 @@ export type SoundDownload = {
   headers: Record<string, string>;
   /** Name of the file that stores the sound until its release. Browsers need none. */
   fileName: string;
+  /** Aborts when the session ends, which cancels the download. */
+  signal: AbortSignal;
 };
 
 /**

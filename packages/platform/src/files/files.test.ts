@@ -36,24 +36,38 @@ test('an iPhone shows a PDF, or shares it if an open window would hide it', asyn
   expect(share).toHaveBeenCalledTimes(1);
 });
 
-test('a download can take long, but is cancelled if nothing arrives for a minute', async () => {
-  jest.useFakeTimers();
-  let arrive = () => {};
+/** Starts a download of which nothing arrives until `arrive` is called. */
+const startDownload = (signal: AbortSignal) => {
+  const progress = { arrive: () => {} };
   let end: (error: Error) => void = () => {};
   const cancel = jest.fn(() => end(new Error('canceled')));
   mockTask = Object.assign(new Promise((_resolve, reject) => (end = reject)), {
-    progress: (_interval: object, listen: () => void) => (arrive = listen),
+    progress: (_interval: object, listen: () => void) => (progress.arrive = listen),
     cancel,
   });
-  const download = files.download({ url: 'https://bank.test/a.pdf', headers: {}, path: '/cache/a.pdf' });
+  const url = 'https://bank.test/a.pdf';
+  return { download: files.download({ url, headers: {}, path: '/cache/a.pdf', signal }), progress, cancel };
+};
+
+test('a download can take long, but is cancelled if nothing arrives for a minute', async () => {
+  jest.useFakeTimers();
+  const { download, progress, cancel } = startDownload(new AbortController().signal);
   for (let part = 0; part < 5; part++) {
     jest.advanceTimersByTime(50_000);
-    arrive();
+    progress.arrive();
   }
   expect(cancel).not.toHaveBeenCalled();
   jest.advanceTimersByTime(60_000);
   await expect(download).rejects.toThrow('canceled');
   jest.useRealTimers();
+});
+
+test('a download is cancelled if its session ends, even before it starts', async () => {
+  const session = new AbortController();
+  const early = startDownload(session.signal).download;
+  session.abort();
+  await expect(early).rejects.toThrow('canceled');
+  await expect(startDownload(session.signal).download).rejects.toThrow('canceled');
 });
 
 test.each([

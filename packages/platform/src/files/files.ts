@@ -8,9 +8,9 @@ const { fs } = BlobUtil;
 export const files: Files = {
   cacheFolder: fs.dirs.CacheDir,
   pagePhotoFolder: Platform.OS === 'android' ? fs.dirs.SDCardDir : undefined,
-  download: async ({ url, headers, path }) => {
+  download: async ({ url, headers, path, signal }) => {
     const task = BlobUtil.config({ path }).fetch('GET', url, headers);
-    const answer = await whileItArrives(task);
+    const answer = await whileItArrives(task, signal);
     const { status, headers: received } = answer.info();
     return { status, headers: received as Record<string, string> };
   },
@@ -68,20 +68,29 @@ const getNewFilePath = async (folder: string, name: string): Promise<string> => 
 const PATIENCE_MS = 60_000;
 
 /**
- * Cancels a download if nothing arrives for a minute. Android has no limit of its own, so a download on a
+ * Cancels a download if `signal` aborts, or if nothing arrives for a minute. Android has no limit of its own, so a download on a
  * lost connection would never end. A large document may take longer.
  */
-const whileItArrives = async (task: StatefulPromise<FetchBlobResponse>): Promise<FetchBlobResponse> => {
+const whileItArrives = async (
+  task: StatefulPromise<FetchBlobResponse>,
+  signal: AbortSignal,
+): Promise<FetchBlobResponse> => {
   let limit: ReturnType<typeof setTimeout> | undefined;
+  const cancel = () => void task.cancel();
   const wait = () => {
     clearTimeout(limit);
-    limit = setTimeout(() => task.cancel(), PATIENCE_MS);
+    limit = setTimeout(cancel, PATIENCE_MS);
   };
   wait();
+  signal.addEventListener('abort', cancel);
+  if (signal.aborted) {
+    cancel();
+  }
   void task.progress({ interval: 1_000 }, wait);
   try {
     return await task;
   } finally {
     clearTimeout(limit);
+    signal.removeEventListener('abort', cancel);
   }
 };

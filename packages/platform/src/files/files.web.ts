@@ -18,8 +18,8 @@ const MINUTE_IN_MS = 60_000;
 export const files: Files = {
   cacheFolder: '/cache',
   pagePhotoFolder: undefined,
-  download: async ({ url, headers, path }) => {
-    const answer = await fetch(url, { headers, credentials: 'include' });
+  download: async ({ url, headers, path, signal }) => {
+    const answer = await fetch(url, { headers, credentials: 'include', signal });
     kept.set(path, await answer.blob());
     return { status: answer.status, headers: Object.fromEntries(answer.headers) };
   },

@@ -1,4 +1,10 @@
-export type FileDownload = { url: string; headers: Record<string, string>; path: string };
+export type FileDownload = {
+  url: string;
+  headers: Record<string, string>;
+  path: string;
+  /** Aborts when the session ends, which cancels the download. */
+  signal: AbortSignal;
+};
 
 /** Files on the device, by their full paths. */
 export type Files = {

@@ -1,4 +1,5 @@
 import {
+  Fetcher,
   documentHeaders,
   getFilenameFromHeaders,
   getMimeFromHeaders,
@@ -15,7 +16,9 @@ export const downloadDocumentService = async (url: string): Promise<void> => {
   // The name is unique, because two downloads can run at the same time.
   const path = `${files.cacheFolder}/${uuidv4()}.tmp`;
   try {
-    const answer = await files.download({ url, headers: documentHeaders(), path });
+    const answer = await Fetcher.duringSession((signal) =>
+      files.download({ url, headers: documentHeaders(), path, signal }),
+    );
     const mimeType = getMimeFromHeaders(answer.headers);
     if (!mimeType) {
       throw new Error('File mime not found in headers. downloadFile aboarded');
