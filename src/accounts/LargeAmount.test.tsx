@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { TextScaleProvider } from '@zq/components';
 import { Dimensions, PixelRatio, StyleSheet, type TextStyle } from 'react-native';
 import { LargeAmount } from './LargeAmount';
 
@@ -11,7 +12,7 @@ test.each([
 ])('%s', (_, fontScale, amount, drawn) => {
   jest.spyOn(Dimensions, 'get').mockReturnValue({ ...window, fontScale });
   jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(fontScale);
-  render(<LargeAmount amount={amount} currency="EUR" />);
+  render(<LargeAmount amount={amount} currency="EUR" />, { wrapper: TextScaleProvider });
   const { fontSize = 0 } = StyleSheet.flatten(screen.getByText(/€/).props.style as TextStyle);
   expect(Math.round(fontSize * fontScale)).toBe(drawn);
   jest.restoreAllMocks();

@@ -4,6 +4,7 @@ import {
   Link,
   Page,
   SheetHost,
+  TextScaleProvider,
   ThemeProvider,
   Title,
   Wrapper,
@@ -21,16 +22,18 @@ export const Gallery = () => {
   return (
     <SafeAreaProvider>
       <ThemeProvider theme={lightTheme}>
-        <SheetHost>
-          <Page kind="not-connected">
-            <ScrollView tabIndex={0}>
-              <Wrapper marginHorizontal marginVertical>
-                <Title>{name || 'Composants'}</Title>
-              </Wrapper>
-              <Section />
-            </ScrollView>
-          </Page>
-        </SheetHost>
+        <TextScaleProvider>
+          <SheetHost>
+            <Page kind="not-connected">
+              <ScrollView tabIndex={0}>
+                <Wrapper marginHorizontal marginVertical>
+                  <Title>{name || 'Composants'}</Title>
+                </Wrapper>
+                <Section />
+              </ScrollView>
+            </Page>
+          </SheetHost>
+        </TextScaleProvider>
       </ThemeProvider>
     </SafeAreaProvider>
   );

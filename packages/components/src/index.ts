@@ -35,7 +35,13 @@ export { ResponsiveImage } from './typography/ResponsiveImage';
 export { FlexTitle, ImportantParagraph, Title, type TitleProps } from './typography/Title';
 export { RichText, type RichTextProps } from './rich-text/RichText';
 export { LabeledText } from './typography/LabeledText';
-export { TextScaleProvider, useIsTextEnlarged, useLineLimit, useTextScale } from './typography/textScale';
+export {
+  TextScaleProvider,
+  useEnlargement,
+  useFittedText,
+  useIsTextEnlarged,
+  useLineLimit,
+} from './typography/textScale';
 export { TitleWithLine } from './typography/TitleWithLine';
 export { Wrapper, type WrapperProps } from './typography/Wrapper';
 export {

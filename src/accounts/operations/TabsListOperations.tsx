@@ -10,9 +10,9 @@ import {
   Paragraph,
   UNDER_THE_HEADER,
   WindowWide,
-  fitText,
   useColumnWidth,
   useComponentsTheme,
+  useFittedText,
   useScaledFontSize,
   useStackHeaderHeights,
 } from '@zq/components';
@@ -74,7 +74,7 @@ const useTabOptions = (longestTitle: string): MaterialTopTabNavigationOptions =>
   // `useScaledFontSize` returns very small sizes, because it expects text that grows without a limit. This
   // text has a limit, so it needs a minimum size.
   const look = { ...common.paragraph.tabBarLabel, fontSize: Math.max(useScaledFontSize(), SMALLEST_LABEL) };
-  const size = fitText(longestTitle, look, useColumnWidth() / 2 - MARGINS);
+  const size = useFittedText(longestTitle, look, useColumnWidth() / 2 - MARGINS);
   return {
     lazy: true,
     tabBarActiveTintColor: labelColor,

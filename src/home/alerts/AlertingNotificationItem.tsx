@@ -5,9 +5,9 @@ import {
   NotificationTile,
   Paragraph,
   Title,
-  fitText,
-  useIsTextEnlarged,
   useComponentsTheme,
+  useFittedText,
+  useIsTextEnlarged,
 } from '@zq/components';
 import { formatDateMoisLettreFr } from '@zq/core';
 import { StyleSheet, View } from 'react-native';
@@ -32,6 +32,8 @@ export const AlertingNotificationItem = ({ alerte, index, centered, hide }: Prop
 
   // The tile has a fixed height, so a long text that is enlarged gets more lines, but smaller letters.
   const lines = useIsTextEnlarged() ? 4 : 2;
+  const nameSize = useFittedText(libellePrestation, paragraph.regularSmall, TEXT_WIDTH);
+  const textSize = useFittedText(descriptifCourtAlerte, title.semi, TEXT_WIDTH, lines);
 
   const track = (click: 'AccueilNotification' | 'HideAlertAndSampleNotification') =>
     trackClickHere(click, {
@@ -69,19 +71,11 @@ export const AlertingNotificationItem = ({ alerte, index, centered, hide }: Prop
         <AlerteIcon {...alerte} />
         <View style={styles.texts}>
           {!!libellePrestation && (
-            <Paragraph
-              kind="regularSmall"
-              numberOfLines={1}
-              style={fitText(libellePrestation, paragraph.regularSmall, TEXT_WIDTH)}
-            >
+            <Paragraph kind="regularSmall" numberOfLines={1} style={nameSize}>
               {libellePrestation}
             </Paragraph>
           )}
-          <Title
-            kind="semi"
-            numberOfLines={lines}
-            style={fitText(descriptifCourtAlerte, title.semi, TEXT_WIDTH, lines)}
-          >
+          <Title kind="semi" numberOfLines={lines} style={textSize}>
             {descriptifCourtAlerte}
           </Title>
         </View>

@@ -1,9 +1,9 @@
 import {
   Paragraph,
-  fitText,
   formatNumberFrenchFormat,
   useColumnWidth,
   useComponentsTheme,
+  useFittedText,
 } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 
@@ -12,7 +12,7 @@ export const CarboScore = ({ score }: { score: number }) => {
   const weight = weightOf(score);
   const { extraBold } = useComponentsTheme().components.common.paragraph;
   const look = { ...extraBold, fontSize: 20, lineHeight: 26 };
-  const size = fitText(EQUIVALENT, look, useColumnWidth() - BESIDE_SCORE);
+  const size = useFittedText(EQUIVALENT, look, useColumnWidth() - BESIDE_SCORE);
   return (
     <View
       accessible

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render, screen } from '@testing-library/react-native';
+import { TextScaleProvider } from '@zq/components';
 import { Dimensions, PixelRatio, StyleSheet, Text, type TextStyle } from 'react-native';
 import { NavigationHeaderTitle, getHeaderNavigationOptions } from './header';
 
@@ -29,7 +30,9 @@ test.each([
 ] as const)('an enlarged title %s', (_, title, beside, drawn) => {
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 360, height: 740, scale: 2, fontScale: 2 });
   jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(2);
-  render(<NavigationHeaderTitle beside={beside}>{title}</NavigationHeaderTitle>);
+  render(<NavigationHeaderTitle beside={beside}>{title}</NavigationHeaderTitle>, {
+    wrapper: TextScaleProvider,
+  });
   const { fontSize = 0, lineHeight = 0 } = StyleSheet.flatten(
     screen.getByText(title).props.style as TextStyle,
   );

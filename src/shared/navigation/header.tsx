@@ -5,9 +5,9 @@ import {
   SharedStatusBar,
   Title,
   Wrapper,
-  fitText,
-  getMaxFontSizeMultiplier,
   useComponentsTheme,
+  useEnlargement,
+  useFittedText,
 } from '@zq/components';
 import { Platform, useWindowDimensions } from 'react-native';
 import { Routes, type Navigation } from './routes';
@@ -99,8 +99,8 @@ export const NavigationHeaderTitle = ({ children, kind, beside }: HeaderTitlePro
 export const useTitleSize = (title?: string, beside: keyof typeof WIDTHS = 'arrow') => {
   const { secondary } = useComponentsTheme().components.common.title;
   const { width } = useWindowDimensions();
-  const { fontSize, lineHeight } = fitText(title, secondary, width - WIDTHS[beside]);
-  return { fontSize, lineHeight: Math.min(lineHeight, LOWEST_BAR / Math.max(1, getMaxFontSizeMultiplier())) };
+  const { fontSize, lineHeight } = useFittedText(title, secondary, width - WIDTHS[beside]);
+  return { fontSize, lineHeight: Math.min(lineHeight, LOWEST_BAR / useEnlargement()) };
 };
 
 /** Width that an enlarged title leaves for what is beside it. Next to a second line, a title doesn't grow. */

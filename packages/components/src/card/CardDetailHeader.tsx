@@ -3,10 +3,10 @@ import { LinkWithIcon } from '../buttons/LinkWithIcon';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../icons';
 import { useModalContext } from '../modal/modalContext';
-import { fitText, lightTheme } from '../theme';
+import { lightTheme } from '../theme';
 import { shadow } from '../tiles/shadow';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
-import { useIsTextEnlarged, useTextScale } from '../typography/textScale';
+import { useEnlargement, useFittedText, useIsTextEnlarged } from '../typography/textScale';
 import { Title } from '../typography/Title';
 import { CardDetailDrawer, type CardDetailDrawerProps } from './CardDetailDrawer';
 import { cardSheetPanel } from './CardDrawerContent';
@@ -91,15 +91,7 @@ const CardPicture = ({
       <Image source={image} resizeMode="cover" fadeDuration={0} aria-hidden style={styles.face} />
       <View style={[styles.captions, useIsTextEnlarged() && styles.wideCaptions]}>
         {[maskedCardNumber, clientName].map((caption, index) => (
-          <Paragraph
-            key={index}
-            kind="captionSmall"
-            kindColor={infoTextKindColor}
-            numberOfLines={1}
-            style={fitText(caption, common.paragraph.captionSmall, CAPTION_WIDTH)}
-          >
-            {caption}
-          </Paragraph>
+          <Caption key={index} text={caption} kindColor={infoTextKindColor} />
         ))}
       </View>
       <DisabledCalque isVisible={isCardImageDisabled} borderRadius={CARD_RADIUS}>
@@ -116,6 +108,17 @@ const CardPicture = ({
       </DisabledCalque>
     </View>
   </View>
+);
+
+const Caption = ({ text, kindColor }: { text?: string; kindColor: ParagraphProps['kindColor'] }) => (
+  <Paragraph
+    kind="captionSmall"
+    kindColor={kindColor}
+    numberOfLines={1}
+    style={useFittedText(text, common.paragraph.captionSmall, CAPTION_WIDTH)}
+  >
+    {text}
+  </Paragraph>
 );
 
 const OptionPills = ({
@@ -180,7 +183,7 @@ const Shortcut = ({
     accessibilityLabel={accessibilityLabel}
     disabled={isDisabled}
     onPress={isDisabled ? undefined : onPress}
-    style={[styles.shortcut, { maxWidth: 144 * Math.max(1, useTextScale()) }]}
+    style={[styles.shortcut, { maxWidth: 144 * useEnlargement() }]}
   >
     <View style={[styles.raised, styles.shortcutIcon]}>
       <Icon name={icon} size={24} />

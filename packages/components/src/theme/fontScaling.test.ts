@@ -1,7 +1,6 @@
 import { PixelRatio } from 'react-native';
 import {
   fitText,
-  getLineLimit,
   getMaxFontSizeMultiplier,
   getTextCap,
   scaledFontSize,
@@ -50,24 +49,9 @@ test.each([
   ['keeps its normal size if not even that fits', 2, 'Livret Développement Durable et Solidaire', 1, 16],
   ['is larger if it can wrap', 2, 'Livret Développement Durable et Solidaire', Infinity, 30],
   ['keeps its normal size if no text is enlarged', 1, 'Livret Développement Durable et Solidaire', 1, 16],
-  ['keeps its normal size if the phone makes text smaller', 0.85, 'RIB', 1, 16],
   ['is as large as the phone wants if the bank leaves it out', 2, null, 1, 32],
 ])('a text in a width of 264 %s', (_, scale, text, lines, drawn) => {
-  const fontScale = jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(scale);
-  const { fontSize, lineHeight } = fitText(text, look, 264, lines);
-  expect(Math.round(fontSize * Math.max(1, scale))).toBe(drawn);
+  const { fontSize, lineHeight } = fitText(scale, text, look, 264, lines);
+  expect(Math.round(fontSize * scale)).toBe(drawn);
   expect(lineHeight / fontSize).toBeCloseTo(26 / 16);
-  fontScale.mockRestore();
-});
-
-test.each([
-  [0.85, 1],
-  [1, 1],
-  [1.3, 2],
-  [1.5, 2],
-  [2, 3],
-])('a scale of %s lets a text of one line take %s', (scale, lines) => {
-  const fontScale = jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(scale);
-  expect(getLineLimit()).toBe(lines);
-  fontScale.mockRestore();
 });

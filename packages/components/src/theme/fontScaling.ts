@@ -22,13 +22,7 @@ export const getTextCap = (): number | undefined => textCap;
 export const getMaxFontSizeMultiplier = (): number =>
   Math.min(validScale(PixelRatio.getFontScale()), MAXIMUM);
 
-/**
- * Returns the number of lines for a text that has one line at the phone's normal text size. Enlarged text needs
- * more lines for the same words.
- */
-export const getLineLimit = (): number => Math.ceil(2 * getEnlargement() - 1);
-
-type Look = { fontFamily: string; fontSize: number; lineHeight: number };
+export type Look = { fontFamily: string; fontSize: number; lineHeight: number };
 
 /**
  * Returns the largest size at which a text fits into this number of lines, but never less than at the phone's
@@ -36,12 +30,12 @@ type Look = { fontFamily: string; fontSize: number; lineHeight: number };
  * any text, and a missing one always fits.
  */
 export const fitText = (
+  enlargement: number,
   text: string | null | undefined,
   { fontFamily, fontSize, lineHeight }: Look,
   room: number,
   lines = 1,
 ): Omit<Look, 'fontFamily'> => {
-  const enlargement = getEnlargement();
   if (enlargement === 1) {
     return { fontSize, lineHeight };
   }
@@ -53,8 +47,6 @@ export const fitText = (
   const share = Math.max(1, Math.min(enlargement, fitting)) / enlargement;
   return { fontSize: fontSize * share, lineHeight: lineHeight * share };
 };
-
-const getEnlargement = () => Math.max(1, getMaxFontSizeMultiplier());
 
 /** Returns the width of a text in Montserrat's bold letters, relative to the font size. It is rounded up. */
 const widthOf = (text: string): number => {

@@ -1,11 +1,11 @@
 export { css } from './css';
 export {
   fitText,
-  getLineLimit,
   getMaxFontSizeMultiplier,
   getTextCap,
   setMaxFontSizeMultiplier,
   useScaledFontSize,
+  type Look,
 } from './fontScaling';
 export { lightTheme, type Theme } from './lightTheme';
 export { palette, type PaletteColor } from './palette';

@@ -2,8 +2,8 @@ import { Animated, StyleSheet, View, type ImageStyle, type StyleProp } from 'rea
 import { AccountAmount } from '../amount/AccountAmount';
 import { Icon, type IconSource } from '../icons';
 import { ProgressBar } from '../progress/ProgressBar';
-import { getLineLimit, getMaxFontSizeMultiplier } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
+import { useIsTextEnlarged, useLineLimit } from '../typography/textScale';
 import { Title, type TitleProps } from '../typography/Title';
 import { DateActualisation, EncoursOperations, InstantBalance, type CardOutstanding } from './accountDetails';
 import { AccountIcon, type AccountIconProps } from './AccountIcon';
@@ -100,7 +100,7 @@ export const AccountTile = memoTile(
   }: AccountTileProps) => {
     const hasAmounts = devise !== '' && (!isDisabled || allowMontantOnTile);
     // Enlarged text that doesn't fit on its line wraps, so that names aren't cut to their first letters.
-    const isEnlarged = getMaxFontSizeMultiplier() > 1;
+    const isEnlarged = useIsTextEnlarged();
     const line = [styles.line, isEnlarged && styles.wrapped];
     const hasProgressBar = progressBarValue !== undefined;
 
@@ -119,7 +119,7 @@ export const AccountTile = memoTile(
             <View style={line}>
               <Title
                 kind={kindTitle}
-                numberOfLines={getLineLimit()}
+                numberOfLines={useLineLimit()}
                 accessibilityRole="text"
                 style={styles.title}
               >

@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Icon, type IconSource } from '../icons';
 import { useColumnWidth } from '../page/column';
-import { fitText, useTheme } from '../theme';
+import { useTheme } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
+import { useFittedText } from '../typography/textScale';
 import { Wrapper } from '../typography/Wrapper';
 import { Tile } from './Tile';
 
@@ -25,7 +26,7 @@ export const InputIconTile = ({
   iconSource,
 }: InputIconTileProps) => {
   const { extraBold } = useTheme().components.common.paragraph;
-  const size = fitText(inputValue, extraBold, useColumnWidth() - BESIDE_VALUE);
+  const size = useFittedText(inputValue, extraBold, useColumnWidth() - BESIDE_VALUE);
   return (
     <Wrapper marginHorizontal style={position === 'right' ? styles.row : styles.reversed}>
       <Tile onPress={onPress} innerStyle={styles.value}>

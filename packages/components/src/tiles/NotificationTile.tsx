@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
 import { CloseCrossIcon } from '../card/CloseCrossIcon';
 import { useColumnWidth } from '../page/column';
-import { useTextScale } from '../typography/textScale';
+import { useEnlargement } from '../typography/textScale';
 import { Tile } from './Tile';
 
 export const NOTIFICATION_TILE_WIDTH = 274;
@@ -11,7 +11,7 @@ export const MICRO_TILE_WIDTH = 80;
 export const NOTIFICATION_TILE_SPACING = 16;
 
 /** Returns the height that the slider, its placeholder and its tiles share. */
-export const useNotificationTileHeight = (): number => 104 * Math.max(1, useTextScale());
+export const useNotificationTileHeight = (): number => 104 * useEnlargement();
 
 export type NotificationTileProps = {
   children?: ReactNode;

@@ -1,6 +1,6 @@
 import { useLatest } from '@zq/platform';
 import { memo, useCallback, type ComponentType } from 'react';
-import { useTextScale } from '../typography/textScale';
+import { useEnlargement } from '../typography/textScale';
 import { haveSameValues } from './haveSameValues';
 
 type Pressable = { onPress?: () => void };
@@ -17,6 +17,6 @@ export const memoTile = <Props extends Pressable>(Tile: ComponentType<Props>) =>
     const latest = useLatest(onPress);
     const press = useCallback(() => latest.current?.(), [latest]);
     // A new text size changes no prop, so the key has to force a new layout.
-    return <Standing key={useTextScale()} {...props} onPress={onPress && press} />;
+    return <Standing key={useEnlargement()} {...props} onPress={onPress && press} />;
   };
 };

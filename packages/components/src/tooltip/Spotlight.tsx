@@ -4,7 +4,8 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Drawing } from '../icons/Drawing';
 import { giveFocus } from '../modal/giveFocus';
-import { getMaxFontSizeMultiplier, palette, useTheme } from '../theme';
+import { palette, useTheme } from '../theme';
+import { useEnlargement } from '../typography/textScale';
 import { BubbleContent, type BubbleProps } from './BubbleContent';
 import { createSvgMaskPath, holeOf, type Size, type SvgMaskOptions } from './maskPath';
 import { placeBubble } from './placeBubble';
@@ -33,6 +34,7 @@ export const Spotlight = ({
   const [canvasSize, setCanvasSize] = useState<Size>(useWindowDimensions());
   const { container } = useTheme().components.modal;
   const insets = useSafeAreaInsets();
+  const enlargement = useEnlargement();
 
   // Without this, a phone's screen reader would start with the highest element, the close button.
   const texts = useRef<View>(null);
@@ -52,7 +54,7 @@ export const Spotlight = ({
     canvasSize,
     insets,
     isWide,
-    getMaxFontSizeMultiplier(),
+    enlargement,
   );
 
   return (

@@ -1,5 +1,6 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Dimensions, PixelRatio, StyleSheet, type TextStyle } from 'react-native';
+import { TextScaleProvider } from './textScale';
 import { ImportantParagraph, Title } from './Title';
 
 test('a title is a heading, but an important paragraph never is', () => {
@@ -20,8 +21,21 @@ test.each([
 ] as const)('a title %s', (_, kind, text, drawn) => {
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 320, height: 568, scale: 2, fontScale: 2 });
   jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(2);
-  render(<Title kind={kind}>{text}</Title>);
+  render(<Title kind={kind}>{text}</Title>, { wrapper: TextScaleProvider });
   const { fontSize = 0 } = StyleSheet.flatten(screen.getByRole('header').props.style as TextStyle);
   expect(Math.round(2 * fontSize)).toBe(drawn);
   jest.restoreAllMocks();
+});
+
+test('a large title grows when a tablet is turned, if its longest word has more room then', () => {
+  const turn = (width: number) => {
+    const window = { width, height: 1000, scale: 2, fontScale: 2 };
+    act(() => Dimensions.set({ window, screen: window }));
+  };
+  const size = () => StyleSheet.flatten(screen.getByRole('header').props.style as TextStyle).fontSize;
+  turn(320);
+  render(<Title kind="primary">Remboursements</Title>, { wrapper: TextScaleProvider });
+  const before = size()!;
+  turn(568);
+  expect(size()).toBeGreaterThan(before);
 });

@@ -1,8 +1,8 @@
-import { Dimensions, StyleSheet, Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 import { fitText, getTextCap, useTheme, type Theme } from '../theme';
 import { keepPunctuation } from './keepPunctuation';
 import { textOf } from './textOf';
-import { useIsTextEnlarged } from './textScale';
+import { useTextScale } from './textScale';
 
 export type TitleKind = keyof Theme['components']['common']['title'];
 export type TitleColor = keyof Theme['components']['common']['titleColor'];
@@ -19,16 +19,12 @@ export const Title = ({
   ...props
 }: TitleProps) => {
   const { title, titleColor } = useTheme().components.common;
-  const isEnlarged = useIsTextEnlarged();
+  const { enlargement, windowWidth } = useTextScale();
   const content = keepPunctuation(children);
   const size =
-    isEnlarged &&
+    enlargement > 1 &&
     typeof content === 'string' &&
-    fitWords(
-      content,
-      title[kind],
-      Dimensions.get('window').width - (title[kind].fontSize > 14 ? MARGINS : BESIDE),
-    );
+    fitWords(enlargement, content, title[kind], windowWidth - (title[kind].fontSize > 14 ? MARGINS : BESIDE));
   return (
     <Text
       accessibilityRole={accessibilityRole}
@@ -51,10 +47,11 @@ const BESIDE = 132;
 
 /** Returns the size at which the longest word fits into this width. Phones would break it in the middle. */
 export const fitWords = (
+  enlargement: number,
   text: string,
   look: Theme['components']['common']['title'][TitleKind],
   room: number,
-) => fitText('textTransform' in look ? text.toUpperCase() : text, look, room, Infinity);
+) => fitText(enlargement, 'textTransform' in look ? text.toUpperCase() : text, look, room, Infinity);
 
 /** Returns the level of a heading in a browser. Phones have only one level. */
 export const headingLevel = (kind: TitleKind): number => (kind === 'connexion' || kind === 'primary' ? 1 : 2);

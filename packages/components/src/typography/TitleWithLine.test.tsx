@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, PixelRatio, StyleSheet, type TextStyle } from 'react-native';
 import { palette } from '../theme';
+import { TextScaleProvider } from './textScale';
 import { TitleWithLine } from './TitleWithLine';
 
 const layOut = (element: Parameters<typeof fireEvent>[0], width: number) =>
@@ -57,7 +58,7 @@ test.each([
 
 test('with enlarged text the bar is at the left, and nothing is measured', () => {
   enlargeText(1.3);
-  render(<TitleWithLine>Récapitulatif</TitleWithLine>);
+  render(<TitleWithLine>Récapitulatif</TitleWithLine>, { wrapper: TextScaleProvider });
   expect(screen.getAllByText('Récapitulatif', { includeHiddenElements: true })).toHaveLength(1);
   expect(screen.getByTestId('title-line')).toHaveStyle({ left: 0 });
 });
@@ -74,7 +75,7 @@ test('a long word grows only as far as it fits on the screen', () => {
   enlargeText(2);
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 320, height: 568, scale: 2, fontScale: 2 });
   const sizeOf = (text: string) => {
-    render(<TitleWithLine>{text}</TitleWithLine>);
+    render(<TitleWithLine>{text}</TitleWithLine>, { wrapper: TextScaleProvider });
     const { fontSize = 0 } = StyleSheet.flatten(screen.getByText(text).props.style as TextStyle);
     return Math.round(2 * fontSize);
   };

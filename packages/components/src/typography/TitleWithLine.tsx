@@ -1,9 +1,10 @@
 import { memo, useRef, useState } from 'react';
 import { StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
 import { useColumnWidth } from '../page/column';
-import { getMaxFontSizeMultiplier, getTextCap, useTheme, type Theme } from '../theme';
+import { getTextCap, useTheme, type Theme } from '../theme';
 import { findRoom } from './findRoom';
 import { joinPunctuation } from './keepPunctuation';
+import { useEnlargement } from './textScale';
 import { MARGINS, fitWords, headingLevel, type TitleColor } from './Title';
 
 export type TitleWithLineProps = {
@@ -32,9 +33,15 @@ export const TitleWithLine = memo(
     const [lineWidth, setLineWidth] = useState(0);
     const [blockWidth, setBlockWidth] = useState(Infinity);
     const [room, setRoom] = useState(Infinity);
-    const isEnlarged = getMaxFontSizeMultiplier() > 1;
+    const enlargement = useEnlargement();
+    const isEnlarged = enlargement > 1;
     const text = joinPunctuation(children ?? '');
-    const size = fitWords(text, title[kind], useColumnWidth() - (centered ? BESIDE_BUTTONS : MARGINS));
+    const size = fitWords(
+      enlargement,
+      text,
+      title[kind],
+      useColumnWidth() - (centered ? BESIDE_BUTTONS : MARGINS),
+    );
     // The bar is hidden until its place is known. Otherwise it would visibly jump.
     const isPlaceKnown = isEnlarged || (lineWidth > 0 && blockWidth < Infinity);
 

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { memo } from 'react';
 import { Dimensions, Text } from 'react-native';
-import { TextScaleProvider, useLineLimit, useTextScale } from './textScale';
+import { TextScaleProvider, useEnlargement, useLineLimit } from './textScale';
 
 const setFontScale = (fontScale: number) => {
   const window = { width: 390, height: 844, scale: 2, fontScale };
@@ -11,7 +11,7 @@ const setFontScale = (fontScale: number) => {
 // Like a row of a list, it doesn't render again together with its parent.
 const Row = memo(() => (
   <Text>
-    {useTextScale()} / {useLineLimit()}
+    {useEnlargement()} / {useLineLimit()}
   </Text>
 ));
 
@@ -22,7 +22,14 @@ test('a row that is on screen follows a text size that the customer changes mean
       <Row />
     </TextScaleProvider>,
   );
-  expect(screen.getByText('1 / 1')).toBeOnTheScreen();
-  setFontScale(2);
-  expect(screen.getByText('2 / 3')).toBeOnTheScreen();
+  for (const [scale, shown] of [
+    [0.85, '1 / 1'],
+    [1.3, '1.3 / 2'],
+    [1.5, '1.5 / 2'],
+    [2, '2 / 3'],
+    [3, '2 / 3'],
+  ] as const) {
+    setFontScale(scale);
+    expect(screen.getByText(shown)).toBeOnTheScreen();
+  }
 });

@@ -1,28 +1,40 @@
-import { createContext, useContext, type ReactNode } from 'react';
+import { createContext, useContext, useMemo, type ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { getLineLimit, getMaxFontSizeMultiplier } from '../theme';
+import { fitText, getMaxFontSizeMultiplier, type Look } from '../theme';
 
-const TextScale = createContext(1);
+type TextScale = {
+  /** Factor by which text is enlarged, from 1 to the application's maximum. */
+  enlargement: number;
+  windowWidth: number;
+};
 
-/** Lets `useTextScale` and `useLineLimit` follow the phone's setting. */
-export const TextScaleProvider = ({ children }: { children: ReactNode }) => (
-  <TextScale value={useWindowDimensions().fontScale}>{children}</TextScale>
-);
+const TextScale = createContext<TextScale>({ enlargement: 1, windowWidth: 0 });
 
 /**
- * Returns the factor by which text is enlarged. On an iPhone, customers can change it while the application is
- * open, and the component then renders again.
+ * Tells all texts how far they are enlarged. On an iPhone, customers can change it while the application is
+ * open.
  */
-export const useTextScale = (): number => {
-  useContext(TextScale);
-  return getMaxFontSizeMultiplier();
+export const TextScaleProvider = ({ children }: { children: ReactNode }) => {
+  const { width: windowWidth } = useWindowDimensions();
+  const enlargement = Math.max(1, getMaxFontSizeMultiplier());
+  const scale = useMemo(() => ({ enlargement, windowWidth }), [enlargement, windowWidth]);
+  return <TextScale value={scale}>{children}</TextScale>;
 };
 
-/** True if text is enlarged. Follows a change like `useTextScale`. */
-export const useIsTextEnlarged = (): boolean => useTextScale() > 1;
+/** Returns what a text needs to know if it fits itself into the window. */
+export const useTextScale = (): TextScale => useContext(TextScale);
 
-/** Returns what `getLineLimit` returns, and follows a change like `useTextScale`. */
-export const useLineLimit = (): number => {
-  useContext(TextScale);
-  return getLineLimit();
-};
+/** Returns the factor by which text is enlarged, from 1 to the application's maximum. */
+export const useEnlargement = (): number => useTextScale().enlargement;
+
+export const useIsTextEnlarged = (): boolean => useEnlargement() > 1;
+
+/**
+ * Returns the number of lines for a text that has one line at the phone's normal text size. Enlarged text needs
+ * more lines for the same words.
+ */
+export const useLineLimit = (): number => Math.ceil(2 * useEnlargement() - 1);
+
+/** Returns the largest size at which a text fits into this number of lines (`fitText`). */
+export const useFittedText = (text: string | null | undefined, look: Look, room: number, lines?: number) =>
+  fitText(useEnlargement(), text, look, room, lines);

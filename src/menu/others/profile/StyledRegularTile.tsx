@@ -1,4 +1,4 @@
-import { RegularTile, useTextScale, type RegularTileProps } from '@zq/components';
+import { RegularTile, useEnlargement, type RegularTileProps } from '@zq/components';
 
 const iconSize = { width: 24, height: 24 };
 
@@ -13,7 +13,7 @@ export const StyledRegularTile = ({ iconLeft, iconRight, ...tile }: RegularTileP
     iconRight={iconRight && { ...iconRight, style: [iconSize, iconRight.style] }}
     style={[
       {
-        paddingHorizontal: useTextScale() > 1.2 ? 12 : 32,
+        paddingHorizontal: useEnlargement() > 1.2 ? 12 : 32,
         paddingVertical: tile.description ? 22 : 32,
       },
       tile.style,

@@ -1,4 +1,4 @@
-import { useTextScale } from '@zq/components';
+import { useIsTextEnlarged } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { StatusHeaderTitle } from '@/payments/common/orders/StatusHeaderTitle';
@@ -25,6 +25,6 @@ export const PaymentStatusHeaderTitle = observer(() => (
 const VupriStatusHeaderTitle = ({ status }: { status?: string | null }) => (
   <StatusHeaderTitle statusLedKind={getLedKindStatus(status)}>
     {/* If the text is enlarged, the long label would be cut on a small phone. */}
-    {statusToDisplay(status, useTextScale() === 1)}
+    {statusToDisplay(status, !useIsTextEnlarged())}
   </StatusHeaderTitle>
 );

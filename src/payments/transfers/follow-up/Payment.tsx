@@ -1,4 +1,4 @@
-import { Paragraph, StatusLed, fitText, useColumnWidth, useComponentsTheme } from '@zq/components';
+import { Paragraph, StatusLed, useColumnWidth, useComponentsTheme, useFittedText } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { getLedKindStatus, statusToDisplay } from '../rules/orders';
 import type { OrderPayment } from '../services/records';
@@ -6,7 +6,7 @@ import type { OrderPayment } from '../services/records';
 /** Payment of a permanent transfer. Two of them fill a row. */
 export const Payment = ({ statut, dateExecution }: OrderPayment) => {
   const { regularSmall } = useComponentsTheme().components.common.paragraph;
-  const room = useColumnWidth() / 2 - MARGINS;
+  const dateSize = useFittedText(dateExecution, regularSmall, useColumnWidth() / 2 - MARGINS);
   return (
     <View style={styles.payment}>
       <StatusLed kind={getLedKindStatus(statut)} />
@@ -21,7 +21,7 @@ export const Payment = ({ statut, dateExecution }: OrderPayment) => {
             kind="regularSmall"
             kindColor="greyLight"
             accessibilityLabel={dateExecution}
-            style={fitText(dateExecution, regularSmall, room)}
+            style={dateSize}
           >
             {dateExecution}
           </Paragraph>

@@ -9,7 +9,7 @@ import {
   TitleWithLine,
   UNDER_THE_HEADER,
   Wrapper,
-  useTextScale,
+  useEnlargement,
 } from '@zq/components';
 import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
@@ -57,7 +57,7 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
     return null;
   }
   const isBusy = isLoadingCheckVuPri || isSubmitting;
-  const word = { minWidth: WORD * useTextScale() };
+  const word = { minWidth: WORD * useEnlargement() };
   const hasToAttest = !!checked?.topClever && !regulationIsValidate;
   const verification = checked?.compteBeneficiaire?.verificationOfPayee;
   const vopInformation =

@@ -1,12 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import {
-  Icon,
-  Paragraph,
-  Title,
-  fitText,
-  getMaxFontSizeMultiplier,
-  useComponentsTheme,
-} from '@zq/components';
+import { Icon, Paragraph, Title, useComponentsTheme, useFittedText, useIsTextEnlarged } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { getCurrentProfile, getLastUsedProfile, resetCurrentProfile } from '@zq/multi-profile';
 import { useCallback, useState } from 'react';
@@ -41,10 +34,10 @@ export const ProfileAwareHeader = ({ titleMode, onGoBack, onOpenProfiles }: Prof
   const { title, paragraph } = useComponentsTheme().components.common;
   const { width } = useWindowDimensions();
   const look = titleMode === 'label' ? title.secondary : paragraph.semiTitle;
-  const lines = getMaxFontSizeMultiplier() > 1 ? 2 : 1;
+  const lines = useIsTextEnlarged() ? 2 : 1;
   const name = {
     numberOfLines: lines,
-    style: [styles.name, fitText(label, look, width * SHARE - ICON, lines)],
+    style: [styles.name, useFittedText(label, look, width * SHARE - ICON, lines)],
   };
 
   const goBack = () => {

@@ -8,10 +8,10 @@ import {
   RowWrapper,
   Title,
   Wrapper,
-  fitText,
-  getMaxFontSizeMultiplier,
   useColumnWidth,
   useComponentsTheme,
+  useEnlargement,
+  useFittedText,
   useModalContext,
 } from '@zq/components';
 import { memo, useRef } from 'react';
@@ -118,9 +118,9 @@ const MARGINS = 48;
 /** Returns a style with which the whole hint of the empty field is visible, even if the text is enlarged. */
 const useFittingHint = (isEmpty: boolean) => {
   const { fontSize } = useComponentsTheme().components.formInput.authentication;
-  const enlargement = getMaxFontSizeMultiplier();
+  const enlargement = useEnlargement();
   const lineHeight = 1.5 * fontSize;
-  const hint = fitText(HINT, { fontFamily: '', fontSize, lineHeight }, useColumnWidth() - MARGINS);
+  const hint = useFittedText(HINT, { fontFamily: '', fontSize, lineHeight }, useColumnWidth() - MARGINS);
   return (
     enlargement > 1 && {
       fontSize: isEmpty ? hint.fontSize : fontSize,

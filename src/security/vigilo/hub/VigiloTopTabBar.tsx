@@ -8,9 +8,9 @@ import {
   Page,
   Paragraph,
   SharedStatusBar,
-  fitText,
   useColumnWidth,
   useComponentsTheme,
+  useFittedText,
   WindowWide,
 } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
@@ -43,7 +43,7 @@ export const VigiloTopTabBar = () => {
   const { trackClick } = useAnalyticsContext();
   const { topTabBar: look, common } = useComponentsTheme().components;
   const room = useColumnWidth() / 2 - MARGINS;
-  const size = fitText(tabs[0].label, common.paragraph.tabBarLabel, room, Infinity);
+  const size = useFittedText(tabs[0].label, common.paragraph.tabBarLabel, room, Infinity);
 
   return (
     <Page forceInset={BETWEEN_THE_BARS}>

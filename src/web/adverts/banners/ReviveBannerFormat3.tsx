@@ -6,8 +6,8 @@ import {
   Title,
   Touchable,
   Wrapper,
-  getMaxFontSizeMultiplier,
   useDimensions,
+  useEnlargement,
   useTheme,
 } from '@zq/components';
 import { reducedMotion } from '@zq/platform';
@@ -27,7 +27,7 @@ const ReviveBannerFormat3Item = (props: BannerItemProps) => {
   const { reviveAd, closable = true } = props;
   const { isSmallDevice } = useDimensions();
   // Enlarged texts need the whole width, so the button goes below them.
-  const isStacked = isSmallDevice || getMaxFontSizeMultiplier() > 1.2;
+  const isStacked = useEnlargement() > 1.2 || isSmallDevice;
   const background = useTheme().components.common.page['grey-banner-background'];
   const { open, close } = useBanner(props, followEveryTarget);
   const { isVisible, fold, look, measure } = useFolding(isSmallDevice ? 100 : 75);

@@ -1,4 +1,5 @@
-import { getMaxFontSizeMultiplier, lightTheme } from '../../theme';
+import { lightTheme } from '../../theme';
+import { useEnlargement } from '../../typography/textScale';
 import type { PickerControlProps } from './types';
 
 /** Field whose list of choices the browser draws itself. */
@@ -30,7 +31,7 @@ export const PickerControl = ({
       opacity: 1,
       textOverflow: 'ellipsis',
       fontFamily: lightTheme.components.common.paragraph.regular.fontFamily,
-      fontSize: 16 * getMaxFontSizeMultiplier(),
+      fontSize: 16 * useEnlargement(),
     }}
   >
     {rows.map(({ label, isChoice }, row) => (
