@@ -15,10 +15,11 @@ const TOUR_FLAG = 'shouldPlayKwiboOnboardingTour';
 /** Brings the data kept on the device up to date with the running build. */
 export const migrateStoredData = async (): Promise<void> => {
   await storage.Global.migrate();
-  // The earlier application can't read encrypted data. So the bank can still go back to it after our first build.
-  const isToEncrypt = noteFirstBuild() !== getCurrentAppBuildNumber();
-  await storage.User.migrate(isToEncrypt);
-  if (isToEncrypt) {
+  // The earlier application can't read encrypted data, and the bank may have to go back to it after our first
+  // build.
+  const mayEncrypt = noteFirstBuild() !== getCurrentAppBuildNumber();
+  await storage.User.migrate(mayEncrypt);
+  if (mayEncrypt) {
     // A full phone keeps the profiles as they are. The next start tries again.
     await protectProfiles().catch(report);
   }

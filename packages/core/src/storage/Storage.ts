@@ -123,12 +123,12 @@ export class Storage<Values extends object> {
   }
 
   /**
-   * Brings the store up to this version. With `isToEncrypt`, this includes the encryption of what an earlier
-   * version has stored. If that fails, only `isReady` reports it.
+   * Brings the store up to this version. If `mayEncrypt` is true, encrypts what an earlier version has stored
+   * without encryption. If anything fails, only `isReady` reports it.
    */
-  async migrate(isToEncrypt = false): Promise<void> {
+  async migrate(mayEncrypt = false): Promise<void> {
     try {
-      if (isToEncrypt) {
+      if (mayEncrypt) {
         await this.storage.protect?.();
       }
       if (!this.isStorageUpToDate()) {
