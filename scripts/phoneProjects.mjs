@@ -105,14 +105,14 @@ const PROMISED = {
 export const checkPhoneProjects = async () => {
   const folder = mkdtempSync(join(tmpdir(), 'phones-'));
   try {
-    const vendorFiles = [ios, android].flatMap(({ googleServicesFile }) => googleServicesFile ?? []);
-    for (const file of ['app.json', 'app.config.js', 'package.json', ...vendorFiles]) {
-      cpSync(join(root, file), join(folder, file));
-    }
-    // Only the bank has `modules`.
-    const parts = ['src', 'packages', 'scripts', 'node_modules', 'modules'];
-    for (const part of parts.filter((each) => existsSync(join(root, each)))) {
-      symlinkSync(join(root, part), join(folder, part));
+    // The bank's plugins, modules and files can lie anywhere.
+    for (const entry of readdirSync(root, { withFileTypes: true })) {
+      const [source, target] = [root, folder].map((place) => join(place, entry.name));
+      if (entry.isFile()) {
+        cpSync(source, target);
+      } else if (!/^(?:android|ios|\..*)$/.test(entry.name)) {
+        symlinkSync(source, target);
+      }
     }
     writeFileSync(join(folder, 'store.env'), 'EXPO_PUBLIC_BANK_DOMAINS=bank.test,other.test');
     const result = await runTool('expo', ['prebuild', '--no-install'], { cwd: folder });
@@ -133,7 +133,9 @@ const compare = (found) => {
   const [promised, real] = [PROMISED, found].map(toLines);
   return [
     ...promised.filter((line) => !real.includes(line)).map((line) => `Missing: ${line}`),
-    ...real.filter((line) => !promised.includes(line)).map((line) => `Not in the list: ${line}`),
+    ...real
+      .filter((line) => !promised.includes(line))
+      .map((line) => `Not in the list of scripts/phoneProjects.mjs: ${line}`),
   ];
 };
 
