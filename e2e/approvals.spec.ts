@@ -195,7 +195,7 @@ test('warns of fraud before a payment by card, and sends the customer back to th
 }) => {
   bank.switches.askForApproval(customer, 'cardPayment');
   await openOperation(page, bank);
-  await expect(page.getByText('Vigilance fraude')).toBeVisible();
+  await expect(page.getByText(/pas à l'initiative de cette transaction cliquez sur REFUSER/)).toBeVisible();
   // The merchant's name is shown as it is, even if it looks like HTML.
   await expect(page.frameLocator('iframe').getByText('Vélos & Cie <Nantes>')).toBeVisible();
   expect(
@@ -295,7 +295,10 @@ test('shows a list that failed to load as a failure, not as an empty one', async
   await button(page, 'Rafraîchir').click();
   const operations = page.getByRole('button', { name: /Ajout d’un bénéficiaire|Paiement par carte/ });
   await expect(operations).toHaveCount(2);
-  await expect(page.getByText(/^À valider avant le \d\d\/\d\d\/\d{4} - \d\d:\d\d$/)).toHaveCount(2);
+  const deadlines = page.getByText(/^À valider avant le \d\d\/\d\d\/\d{4} - \d\d:\d\d$/);
+  await expect(deadlines).toHaveCount(2);
+  const [, deadline] = (await deadlines.first().innerText()).split('avant le ');
+  await expect(operations.first()).not.toContainText(deadline);
   await operations.first().click();
   await expect(accept(page)).toBeVisible();
 });

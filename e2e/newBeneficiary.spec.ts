@@ -78,7 +78,7 @@ test('a customer adds a beneficiary whose bank needs a BIC, and finds them in th
   await field(page, 'BIC/SWIFT').fill('PRVBFRPPXXX');
   await button(page, 'Continuer').click();
   await giveName(page, 'Tonnellerie Vauban');
-  await expect(page.getByText('Vigilance Fraude')).toBeVisible();
+  await expect(page.getByText(/pas à l'initiative de cette opération, cliquez sur Abandonner/)).toBeVisible();
 
   await recap(page).click();
   await sign(page, bank);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { addDays, toFrenchDay } from '../sandbox/world/days';
 import {
   button,
   customers,
@@ -51,6 +52,7 @@ test('makes a payment into a plan only with the right code', async ({ page, bank
   await enterSecretCode(page, bank);
   await expect(shown(page, 'a bien été pris en compte !')).toBeVisible();
   await expect(shown(page, '12,50 €')).toBeVisible();
+  await expect(shown(page, toFrenchDay(payments(bank)[0].day))).toBeVisible();
   expect(currentAccount(bank).balance).toBe(before - 1250);
 
   await button(page, 'Suivi des virements').click();
@@ -95,6 +97,8 @@ const openPayment = async (page: Page, bank: Bank) => {
 
 test('cancels a payment that the bank hasn’t made yet', async ({ page, bank }) => {
   const payment = await openPayment(page, bank);
+  const deadline = addDays(payments(bank).find(({ state }) => state === 'ATT')!.day, -1);
+  await expect(shown(page, `jusqu'au ${toFrenchDay(deadline)} à 18:00`)).toBeVisible();
   await button(page, 'Annuler le virement').click();
   await enterSecretCode(page, bank);
   await expect(shown(page, 'Votre virement a bien été annulé')).toBeVisible();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { addMonths, toFrenchDay } from '../sandbox/world/days';
 import {
   button,
   customers,
@@ -71,6 +72,7 @@ test('loads the list again after a failure, and says if there are no orders', as
 test('a transfer that isn’t carried out yet is cancelled with the secret code', async ({ page, bank }) => {
   await signInToOrder(page, bank, /Anniversaire/);
   await expect(shown(page, 'En cours de traitement')).toBeVisible();
+  await expect(shown(page, new RegExp(`^${toFrenchDay(find(bank, 'Anniversaire').day)}$`))).toBeVisible();
   await expect(shown(page, /^jusqu'au .* à 23h59$/)).toBeVisible();
   bank.switches.fail(CHECK, { raison: 'err_funct_1', action: 'Le service est <b>fermé</b>.', times: 1 });
   await button(page, CANCEL).click();
@@ -87,6 +89,17 @@ test('a transfer that isn’t carried out yet is cancelled with the secret code'
   await expect(button(page, CANCEL)).toHaveCount(0);
   await back(page).click();
   await expect(order(page, /Anniversaire.*Annulé/)).toBeVisible();
+});
+
+test('shows the day of a payment of a permanent transfer, not that of the next one', async ({
+  page,
+  bank,
+}) => {
+  await signInToOrders(page, bank);
+  const day = toFrenchDay(addMonths(bank.world.today, -1));
+  await order(page, new RegExp(`Loyer.*${day}`)).click();
+  await expect(shown(page, 'Éxécuté le')).toBeVisible();
+  await expect(shown(page, new RegExp(`^${day}$`))).toBeVisible();
 });
 
 test('cancels an order even if its details lack the reference', async ({ page, bank }) => {

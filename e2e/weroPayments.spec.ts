@@ -44,6 +44,9 @@ test('pays a contact once, even after a double press', async ({ page, bank }) =>
   await fillPayment(page);
   await expect(shown(page, "J'envoie à")).toBeVisible();
   await expect(shown(page, '12,5 €')).toBeVisible();
+  await press(page, 'Ajouter un message');
+  await page.getByRole('textbox', { name: 'Message' }).fill('Merci');
+  await press(page, 'Enregistrer');
   const release = bank.switches.hold(TOKEN);
   await page.getByRole('button', { name: 'Continuer' }).filter({ visible: true }).dblclick();
   await expect(page.getByRole('button', { name: /cliquez pour modifier/ })).toHaveCount(0);
@@ -51,6 +54,7 @@ test('pays a contact once, even after a double press', async ({ page, bank }) =>
   await approve(page, bank);
   await expect(shown(page, 'Paiement envoyé')).toBeVisible();
   expect(balances(bank)).toEqual([before - 1250, beforeThere + 1250]);
+  expect(bank.world.transfers.of(bank.world.customer(customers.camille)!)[0].reason).toBe('Merci');
   expect([CHECK, TOKEN, SAVE].map((path) => bank.switches.log(path).length)).toEqual([1, 1, 1]);
 
   await press(page, 'Voir le paiement');

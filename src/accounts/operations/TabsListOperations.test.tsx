@@ -245,12 +245,13 @@ it('searches at once for a label from another page, even if the tab "À venir" i
 
 it('keeps the result of a search while a slow transfer ends', async () => {
   const { bank, account } = await open('10000001', 'Compte courant');
-  act(() => openOperationsSearch({ idTechnique: account.technicalId }, 'Carte Premier'));
+  act(() => openOperationsSearch({ idTechnique: account.technicalId }, 'GARAGE ROUVRELLE'));
   await screen.findByText('Résultats');
   act(() => rootStore().resetAfterTransfer());
   await settle();
-  expect(screen.getByText('Résultats')).toBeOnTheScreen();
-  expect(bank.log(BOOKED).at(-1)?.parameters.cl200_libelleOperation).toBe('Carte Premier');
+  expect(bank.log(BOOKED)).toHaveLength(3);
+  // The operation itself, and the total of the search.
+  expect(screen.getAllByText('- 186,50 €')).toHaveLength(2);
 });
 
 it("ends the customer's own search with Android's back key, but not a search from another page", async () => {

@@ -25,3 +25,9 @@ test('says why the bank refused an order', () => {
   render(<OrderDetailContent detail={{ ...order, ...refusal }} listItemsToDisplay={[]} />);
   expect(screen.getByText('Le compte est clos.')).toBeOnTheScreen();
 });
+
+test('shows the number of each account, first of the one that pays', () => {
+  const numbers = { ibanEmetteur: 'FR761', ibanBeneficiaire: 'FR762' };
+  render(<OrderDetailContent detail={{ ...order, ...numbers }} listItemsToDisplay={[]} />);
+  expect(screen.getAllByText(/^FR76/).map(({ props }) => props.children)).toEqual(['FR76 1', 'FR76 2']);
+});

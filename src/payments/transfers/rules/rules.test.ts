@@ -142,6 +142,9 @@ describe('a permanent transfer', () => {
       'Référence du virement:  *',
     ]);
     expect(
+      shown({ firstExecutionDateToDisplay: '05/01/2026', lastExecutionDateToDisplay: '05/09/2026' }),
+    ).toContain('Finira le: 05/09/2026');
+    expect(
       shown({ statut: 'TERMINATED', indicateurAnnulable: false, lastExecutionDateToDisplay: '05/03/2026' }),
     ).toEqual(['Fini le: 05/03/2026', 'Tous les: Mois']);
     expect(
