@@ -1,4 +1,4 @@
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, type View } from 'react-native';
 
 export const screenReader = {
   /**
@@ -10,4 +10,7 @@ export const screenReader = {
     AccessibilityInfo.isScreenReaderEnabled().then(onChange, () => onChange(false));
     return () => subscription.remove();
   },
+
+  /** Lets the screen reader go on with the content of this view. */
+  moveInto: (view: View): void => AccessibilityInfo.sendAccessibilityEvent(view, 'focus'),
 };

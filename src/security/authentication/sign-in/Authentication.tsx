@@ -3,8 +3,9 @@ import { isUserIdValid } from '@zq/authentication';
 import { Page, PageScrollView, SharedStatusBar, TitleWithLine, Wrapper } from '@zq/components';
 import { useKeyboardIsUp, useSDKContext } from '@zq/core';
 import { useIsMultiProfileActivated } from '@zq/multi-profile';
+import { screenReader } from '@zq/platform';
 import { useCallback, useEffect, useRef, type ReactNode } from 'react';
-import { AccessibilityInfo, Animated, Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { useHardwareBack } from '@/shared/navigation/useHardwareBack';
@@ -143,15 +144,15 @@ const getNumberWeight = (mode: 'oob' | 'vk', showStep2: boolean, isKeyboardUp: b
 
 /**
  * Returns `[step, focusOnceShown]`, which move the screen reader's focus to step 2 once it shows. The pressed
- * button has disappeared by then, so a phone's screen reader would start again at the top.
+ * button has disappeared by then, so a screen reader would start again at the top.
  */
 const useFocusOnStep2 = (isShown: boolean) => {
   const step = useRef<View>(null);
   const hasGoneOn = useRef(false);
   useEffect(() => {
-    if (isShown && hasGoneOn.current && step.current && Platform.OS !== 'web') {
+    if (isShown && hasGoneOn.current && step.current) {
       hasGoneOn.current = false;
-      AccessibilityInfo.sendAccessibilityEvent(step.current, 'focus');
+      screenReader.moveInto(step.current);
     }
   }, [isShown]);
   const focusOnceShown = () => {
