@@ -16,6 +16,7 @@ test('goes back through the pages that were read, and then leaves them', async (
   await expect(title).toHaveText('Comment pouvons-nous vous aider ?');
   await website.getByRole('link', { name: 'Espace client et sécurité' }).click();
   await expect(title).toHaveText('Espace client et sécurité');
+  await expect(page.locator('iframe')).toBeFocused();
   await website.getByRole('link', { name: 'Mes codes d’accès' }).click();
   await expect(title).toHaveText('Code client et code secret');
 
@@ -41,6 +42,7 @@ test('shows why a page can’t be loaded, and lets the customer load it again', 
   await button(page, 'Réessayer').click();
   const website = page.frameLocator('iframe');
   await expect(website.getByRole('heading', { name: 'Nouveau code secret' })).toBeVisible();
+  await expect(page.locator('iframe')).toBeFocused();
 });
 
 test('sends a page the fields of its form', async ({ page, bank }) => {

@@ -29,13 +29,14 @@ export const WebView = (props: WebViewProps) => {
 };
 
 const Frame = (props: WebViewProps) => {
-  const { ref, source, title = 'Page web', scrollEnabled = true, renderLoading, renderError } = props;
+  const { ref, source, title, scrollEnabled = true, renderLoading, renderError } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const name = useId();
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [ownTitle, setOwnTitle] = useState('');
   // Every page opens in a frame of its own. In the same frame, it would add a step to the browser's history,
   // which belongs to the application.
-  const [{ visit, links }, setVisit] = useState<{ visit: number; links: string[] }>({ visit: 0, links: [] });
+  const [{ visit, links, hadFocus }, setVisit] = useState<Visit>({ visit: 0, links: [], hadFocus: false });
   const address = links.at(-1);
 
   // Latest handlers, for calls that the page makes later.
@@ -59,9 +60,10 @@ const Frame = (props: WebViewProps) => {
   );
 
   const open = (change: (links: string[]) => string[]) => {
+    const isFocused = !!frame.current?.parentElement?.contains(document.activeElement);
     places.current = [];
     setState('loading');
-    setVisit((now) => ({ visit: now.visit + 1, links: change(now.links) }));
+    setVisit((now) => ({ visit: now.visit + 1, links: change(now.links), hadFocus: isFocused }));
   };
 
   // Callers keep this handle, so it must always refer to the current page.
@@ -104,6 +106,23 @@ const Frame = (props: WebViewProps) => {
     // oxlint-disable-next-line react/exhaustive-deps -- once for each visit
   }, [visit]);
 
+  // The page takes the focus of its screen, or that of the page before. Otherwise, a screen reader would say
+  // nothing.
+  useEffect(() => {
+    const takeFocus = () => {
+      const { activeElement, body } = document;
+      if (activeElement === body ? hadFocus : activeElement?.contains(frame.current)) {
+        frame.current?.focus({ preventScroll: true });
+      }
+    };
+    if (state !== 'loaded') {
+      return undefined;
+    }
+    takeFocus();
+    document.addEventListener('focusin', takeFocus);
+    return () => document.removeEventListener('focusin', takeFocus);
+  }, [state, hadFocus]);
+
   const followLink = (event: MouseEvent) => {
     const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
     // The page handles this link itself.
@@ -137,6 +156,7 @@ const Frame = (props: WebViewProps) => {
     }
     // If a page doesn't arrive, a browser shows one of its own, which it doesn't let us read.
     const hasFailed = !content && new URL(page().url, window.location.href).origin === window.location.origin;
+    setOwnTitle(content?.document.title ?? '');
     setState(hasFailed ? 'failed' : 'loaded');
     if (hasFailed) {
       const code = navigator.onLine ? -1 : NOT_CONNECTED;
@@ -156,7 +176,7 @@ const Frame = (props: WebViewProps) => {
         key={visit}
         ref={frame}
         name={name}
-        title={title}
+        title={title ?? (ownTitle || 'Page web')}
         scrolling={scrollEnabled ? 'auto' : 'no'}
         style={state === 'loaded' ? SHOWN : HIDDEN}
         onLoad={handleLoad}
@@ -166,6 +186,13 @@ const Frame = (props: WebViewProps) => {
       {state === 'failed' && <View style={StyleSheet.absoluteFill}>{renderError?.()}</View>}
     </View>
   );
+};
+
+type Visit = {
+  visit: number;
+  links: string[];
+  /** True if the focus was in the page before. */
+  hadFocus: boolean;
 };
 
 type Content = Window & {
