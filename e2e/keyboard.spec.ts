@@ -1,6 +1,21 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import { button, currentAccounts, expect, signIn, test } from './bank';
-import { back, follow } from './screens';
+import type { Page } from '@playwright/test';
+import {
+  button,
+  currentAccounts,
+  customers,
+  expect,
+  numberField,
+  openSignIn,
+  ownPhone,
+  signIn,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
+import { back, follow, tab } from './screens';
+import { chooseKindAndReason, startTransfer, typeAmount } from './transfers';
+import { fillPayment, signInWithContacts } from './wero';
 
 test('moves the keyboard focus to the new screen, and back to the same control afterwards', async ({
   page,
@@ -58,4 +73,68 @@ test('puts everything on the first screens into a landmark', async ({ page, bank
   expect(await findFaults()).toEqual([]);
   await signIn(page, bank);
   expect(await findFaults()).toEqual([]);
+});
+
+/** Text that a screen reader says as soon as it appears. */
+const said = (page: Page, text: string) => page.locator('[aria-live="polite"]').filter({ hasText: text });
+
+const confirmCode = async (page: Page, bank: Bank) => {
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').press('Enter');
+};
+
+test('moves the focus to the keypad after the customer number', async ({ page }) => {
+  await openSignIn(page);
+  await numberField(page).fill(customers.camille);
+  await button(page, 'Valider le code client').press('Enter');
+  await expect(page.getByRole('group', { name: 'Saisissez votre code secret' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('switch', { name: 'Dire les chiffres du clavier' })).toBeFocused();
+});
+
+test('moves the focus to a card, and to the bank’s page that locks it', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await tab(page, 'Cartes').press('Enter');
+  await page.getByRole('button', { name: /^Carte Premier/ }).press('Enter');
+  await expect(page.getByRole('group', { name: 'Détail de la carte' })).toBeFocused();
+  await expect(page.getByRole('heading', { name: 'Détail de la carte' })).toHaveCount(0);
+  await button(page, 'Vérrouiller la carte').press('Enter');
+  await expect(page.getByTitle('Verrouiller ma carte')).toBeFocused();
+});
+
+test('moves the focus to the outcome of a transfer, which is one sentence', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await startTransfer(page, /Compte joint/);
+  await typeAmount(page, '20');
+  await chooseKindAndReason(page);
+  await button(page, 'Valider le virement').press('Enter');
+  await confirmCode(page, bank);
+  const name = /^Votre ordre de virement de 20,00 EUR à \S.* a bien été pris en compte le \d\d\/\d\d\/\d{4}/;
+  await expect(page.getByRole('heading', { name })).toBeVisible();
+  await expect(page.getByRole('group', { name })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Suivi des virements')).toBeFocused();
+});
+
+test('moves the focus to the outcome of a Wero payment', async ({ page, bank }) => {
+  await signInWithContacts(page, bank);
+  await fillPayment(page);
+  await button(page, 'Continuer').filter({ visible: true }).press('Enter');
+  await button(page, "Accepter l'opération").press('Enter');
+  await confirmCode(page, bank);
+  await expect(page.getByRole('group', { name: "Envoi d'argent Wero" })).toBeFocused();
+  await expect(said(page, 'Paiement envoyé')).toBeVisible();
+});
+
+test('moves the focus to an operation and to its approval, whose outcome is said', async ({ page, bank }) => {
+  await ownPhone(page, bank, customers.single);
+  bank.switches.askForApproval(customers.single);
+  await signIn(page, bank, customers.single);
+  await button(page, "Voir l'opération").press('Enter');
+  const vigilo = page.getByRole('group', { name: 'Mon Vigilo' });
+  await expect(vigilo).toBeFocused();
+  await button(page, "Accepter l'opération").press('Enter');
+  await confirmCode(page, bank);
+  await expect(said(page, 'Cette opération a bien été validée.')).toBeVisible();
+  await expect(vigilo.filter({ visible: true })).toBeFocused();
 });

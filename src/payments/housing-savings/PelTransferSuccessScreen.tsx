@@ -29,7 +29,7 @@ export const PelTransferSuccessScreen = ({
     <Page forceInset={UNDER_THE_HEADER}>
       <StyledReverseScrollView contentContainerStyle={[styles.content, { gap }]}>
         <Icon name="ico_messageValidationIcon" size={50} />
-        <View style={styles.message}>
+        <View accessible accessibilityRole="header" aria-level={1} style={styles.message}>
           <Paragraph centered>{'Votre virement\nde'}</Paragraph>
           <Paragraph kind="semi" centered>
             {formatEuros(montant)}

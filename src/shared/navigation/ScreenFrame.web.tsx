@@ -22,12 +22,24 @@ export const ScreenFrame = ({ title, children }: ScreenFrameProps) => {
     useCallback(() => {
       const element = frame.current as unknown as HTMLElement;
       const control = latest.current;
-      if (isFollowed && isDropped(document.activeElement, element)) {
-        element.tabIndex = -1;
-        element.focus({ preventScroll: true });
-        control?.focus({ preventScroll: true });
+      let next: ReturnType<typeof setTimeout> | undefined;
+      const takeLostFocus = (wasInMessage = false) => {
+        if (isDropped(document.activeElement, element)) {
+          element.tabIndex = -1;
+          element.focus({ preventScroll: true });
+          control?.focus({ preventScroll: true });
+        }
+        // The keypad or the message that has led here may still be closing. The focus gets lost with it, and
+        // once more a moment later, when it tries to return the focus.
+        const isInMessage = isAbove(document.activeElement, element);
+        if (isInMessage || wasInMessage) {
+          next = setTimeout(takeLostFocus, 100, isInMessage);
+        }
+      };
+      if (isFollowed) {
+        takeLostFocus();
       }
-      return element.ariaLabel ? undefined : nameByHeading(element);
+      return () => clearTimeout(next);
     }, []),
   );
 
@@ -41,9 +53,13 @@ export const ScreenFrame = ({ title, children }: ScreenFrameProps) => {
       }
       role={title ? 'group' : undefined}
       aria-label={title}
-      onFocus={({ target }) => {
+      onFocus={({ target, currentTarget }) => {
+        const control = target as unknown as HTMLElement;
         isFollowed = true;
-        latest.current = target as unknown as HTMLElement;
+        latest.current = control;
+        if (target === currentTarget && !control.ariaLabel) {
+          nameByHeading(control);
+        }
       }}
       style={styles.frame}
     >
@@ -63,8 +79,9 @@ const MARK = { dataSet: { frame: 'screen' } };
 const nameByHeading = (frame: HTMLElement) => {
   const observer = new MutationObserver(() => name());
   const name = () => {
-    const heading = frame.querySelector('[data-frame]') ? null : frame.querySelector('h1, h2');
-    const label = heading?.getAttribute('aria-label') ?? heading?.textContent;
+    const heading = frame.querySelector('[data-frame]') ? null : frame.querySelector<HTMLElement>('h1, h2');
+    // `textContent` would join the texts of a heading without spaces.
+    const label = heading?.ariaLabel ?? heading?.innerText.replaceAll(/\s+/g, ' ').trim();
     const isWaiting = document.activeElement === frame;
     if (label && isWaiting) {
       frame.role = 'group';
@@ -79,11 +96,16 @@ const nameByHeading = (frame: HTMLElement) => {
   };
   observer.observe(frame, { childList: true, subtree: true });
   name();
-  return () => observer.disconnect();
 };
 
 /** True if the focus is nowhere, on a hidden element, or on a frame around this one. */
 const isDropped = (focused: Element | null, frame: HTMLElement): boolean =>
   !focused || focused.getClientRects().length === 0 || (focused !== frame && focused.contains(frame));
+
+/** True if the focus is in a message, which a browser draws beside the application, or in a sheet. */
+const isAbove = (focused: Element | null, frame: HTMLElement): boolean => {
+  const layer = focused?.closest('body > *');
+  return !!layer && (!layer.contains(frame) || !!focused?.closest('[role="dialog"]'));
+};
 
 const styles = StyleSheet.create({ frame: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } });

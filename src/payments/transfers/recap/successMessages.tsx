@@ -8,13 +8,13 @@ import type { SuccessSummary } from './successSummary';
 
 type Props = { transferSuccessConfig: SuccessSummary };
 
-/** Text that confirms a transfer, or the end of one. */
+/** Text that confirms a transfer, or the end of one. Screen readers say it as one sentence. */
 export const SuccessMessage = ({ transferSuccessConfig }: Props) => {
   const Message = transferSuccessConfig.isCancel
     ? AnnulationSuccessMessage
     : (messages[transferSuccessConfig.typeVirement ?? ''] ?? TransferSuccessDefault);
   return (
-    <Wrapper kind="large" style={styles.message}>
+    <Wrapper kind="large" accessible accessibilityRole="header" aria-level={1} style={styles.message}>
       <Message transferSuccessConfig={transferSuccessConfig} />
     </Wrapper>
   );

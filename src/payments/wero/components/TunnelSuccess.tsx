@@ -6,8 +6,8 @@ import {
   Icon,
   Page,
   Paragraph,
+  SpokenTitle,
   StyledReverseScrollView,
-  Title,
 } from '@zq/components';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
@@ -52,9 +52,9 @@ export const TunnelSuccess = ({ tunnel, title, text, page, idP2pRequest = '' }: 
     <Page forceInset={BETWEEN_THE_BARS}>
       <StyledReverseScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Icon name="ico_messageValidationIcon" size={64} />
-        <Title kind="secondary" centered>
+        <SpokenTitle kind="secondary" centered>
           {title}
-        </Title>
+        </SpokenTitle>
         <Paragraph centered style={styles.text}>
           {text}
         </Paragraph>
