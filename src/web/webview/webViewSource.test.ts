@@ -26,6 +26,8 @@ const page = 'https://partner.test/a?b=1';
 test.each([
   ['GET', { c: "l'été" }, { uri: `${page}&c=l%27%C3%A9t%C3%A9`, method: 'GET' }],
   ['post', { c: 1 }, { uri: `${page}&c=1`, method: 'GET' }],
+  // A page of the bank can send null instead of leaving the fields out.
+  ['GET', null, { uri: page, method: 'GET' }],
   ['POST', { c: 1, d: null }, { uri: page, method: 'POST', body: 'c=1&d=' }],
   [
     undefined,

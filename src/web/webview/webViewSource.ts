@@ -16,10 +16,10 @@ export const buildUrl = (address?: string): string => {
 export const webViewSourceBuilder = (
   address?: string,
   method?: string,
-  fields: object = {},
+  fields?: object | null,
 ): WebViewSource => {
   const uri = buildUrl(address);
-  const encoded = encodeParameters(fields, 'indices');
+  const encoded = encodeParameters(fields ?? {}, 'indices');
   if (method === 'POST') {
     return { uri, method, body: encoded };
   }
