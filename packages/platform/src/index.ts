@@ -1,4 +1,3 @@
-export { attempt } from './attempt';
 export { attribution } from './attribution/attribution';
 export type { AttributionSettings } from './attribution/types';
 export { loadAudio } from './audio/loadAudio';

@@ -1,4 +1,4 @@
-import { attempt, type KeyValueStore } from '@zq/platform';
+import type { KeyValueStore } from '@zq/platform';
 import { Deferred } from '../utils/Deferred';
 import { parseJson } from '../utils/texts';
 import type { Kind } from './kinds';
@@ -152,3 +152,11 @@ export class Storage<Values extends object> {
 }
 
 export type KeyOf<Values> = Extract<keyof Values, string>;
+
+const attempt = <Result>(act: () => Result): Result | undefined => {
+  try {
+    return act();
+  } catch {
+    return undefined;
+  }
+};

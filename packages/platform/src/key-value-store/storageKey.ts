@@ -1,5 +1,4 @@
 import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, deleteItemAsync, getItem, setItem } from 'expo-secure-store';
-import { attempt } from '../attempt';
 import { uuidv4 } from '../random/uuidv4';
 
 /**
@@ -7,16 +6,24 @@ import { uuidv4 } from '../random/uuidv4';
  * store can't be read. The key never leaves its phone, so a backup can't be read on another one.
  */
 export const readStorageKey = (storeId: string): string | undefined => {
-  const key = attempt(() => read(storeId, 'key'));
-  if (key) {
-    return key;
+  try {
+    const key = read(storeId, 'key');
+    if (key) {
+      return key;
+    }
+  } catch {
+    // The copy may still be readable.
   }
   // A locked key store may report that a key doesn't exist although it does. But it refuses to write, so this
   // line then throws.
   write(storeId, 'probe', 'open');
   const found = read(storeId, 'copy') ?? read(storeId, 'key');
   if (found) {
-    attempt(() => keep(storeId, found));
+    try {
+      keep(storeId, found);
+    } catch {
+      // The store opens all the same. The next start tries again.
+    }
   }
   return found ?? undefined;
 };
