@@ -15,7 +15,7 @@ const like = (pattern, description) => ({
 
 const ADDRESS = like(
   `https://${HOST}(?::\\d+)?`,
-  'the address of a site such as https://www.bank.com, without "/" at the end',
+  'the address of a site such as https://www.bank.com, without a path or "/" after it',
 );
 const HOME_PAGE = like(
   `https://${HOST}(?::\\d+)?(?:/[^/?#\\s]+)*`,
