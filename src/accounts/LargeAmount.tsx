@@ -1,19 +1,40 @@
-import { AccountAmount, formatAmountWithPositiveSymbol, useColumnWidth, useFittedText } from '@zq/components';
+import {
+  AccountAmount,
+  fitLine,
+  formatAmountWithPositiveSymbol,
+  formatAmountWithoutPositiveSymbol,
+  useColumnWidth,
+  useEnlargement,
+} from '@zq/components';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
-type Props = ComponentProps<typeof AccountAmount> & { lineHeight?: number };
+type Props = ComponentProps<typeof AccountAmount> & {
+  fontSize?: number;
+  lineHeight?: number;
+  /** Width for the amount. By default, the page has an icon on both sides of it. */
+  room?: number;
+};
 
-/** Amount in large digits. It stays on one line, because "- 1 234,50 €" on two would read as 1. */
-export const LargeAmount = ({ amount = null, lineHeight = 34, style, ...props }: Props) => {
-  const line = amount === null ? '' : `${formatAmountWithPositiveSymbol(amount)} €`;
-  const size = useFittedText(line, { ...LOOK, lineHeight }, useColumnWidth() - MARGINS);
-  return <AccountAmount {...props} amount={amount} style={[LOOK, size, styles.centred, style]} />;
+/**
+ * Amount in large digits. It shrinks until it fits on one line, because "- 1 234,50 €" on two would read as 1.
+ */
+export const LargeAmount = ({
+  amount = null,
+  fontSize = 26,
+  lineHeight = 34,
+  room,
+  style,
+  ...props
+}: Props) => {
+  const format = props.hasPositiveSymbol ? formatAmountWithPositiveSymbol : formatAmountWithoutPositiveSymbol;
+  const line = amount === null ? '' : `${format(amount)} €`;
+  const column = useColumnWidth();
+  const size = fitLine(useEnlargement(), line, { fontSize, lineHeight }, room ?? column - MARGINS);
+  return <AccountAmount {...props} amount={amount} style={[styles.amount, size, style]} />;
 };
 
 /** Width of both margins of a page, and of an icon on both sides. */
 const MARGINS = 96;
 
-const LOOK = { fontFamily: 'Montserrat-ExtraBold', fontSize: 26 };
-
-const styles = StyleSheet.create({ centred: { textAlign: 'center' } });
+const styles = StyleSheet.create({ amount: { fontFamily: 'Montserrat-ExtraBold', textAlign: 'center' } });

@@ -6,7 +6,7 @@ export { unreachable } from './accessibility/unreachable';
 export {
   ThemeProvider,
   css,
-  fitText,
+  fitLine,
   getMaxFontSizeMultiplier,
   getTextCap,
   lightTheme,

@@ -48,6 +48,19 @@ export const fitText = (
   return { fontSize: fontSize * share, lineHeight: lineHeight * share };
 };
 
+/**
+ * Returns the size at which a text fits on one line, even if that is less than at the phone's normal text size.
+ */
+export const fitLine = (
+  enlargement: number,
+  text: string,
+  { fontSize, lineHeight }: Omit<Look, 'fontFamily'>,
+  room: number,
+): Omit<Look, 'fontFamily'> => {
+  const share = Math.min(1, room / (widthOf(text) * fontSize * enlargement));
+  return { fontSize: fontSize * share, lineHeight: lineHeight * share };
+};
+
 /** Returns the width of a text in Montserrat's bold letters, relative to the font size. It is rounded up. */
 const widthOf = (text: string): number => {
   let width = 0;

@@ -1,5 +1,6 @@
 export { css } from './css';
 export {
+  fitLine,
   fitText,
   getMaxFontSizeMultiplier,
   getTextCap,
