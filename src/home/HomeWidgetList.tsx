@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ErrorBoundary } from '@/shared/navigation/ErrorBoundary';
 import { retryAll } from '@/shared/navigation/retry';
 import type { Navigation } from '@/shared/navigation/routes';
+import { clearOfHeader } from '@/shared/scroll/clearOfHeader';
 import { followed } from '@/shared/scroll/followed';
 import { useScrollAnimation } from '@/shared/scroll/useScrollAnimation';
 import { useKwiboBannerAnimation } from '@/web/assistant/bannerMotion';
@@ -73,7 +74,7 @@ export const HomeWidgetList = observer(({ userWidgets, onAccessibilityPress }: P
       ListFooterComponent={
         lastRow >= userWidgets.length ? <Footer onAccessibilityPress={onAccessibilityPress} /> : null
       }
-      style={column.outside}
+      style={[column.outside, clearOfHeader(HEADER_HEIGHT + top)]}
       contentContainerStyle={[{ paddingTop: HEADER_HEIGHT + top + 22 }, column.inside]}
     />
   );

@@ -20,7 +20,7 @@ import { observer } from 'mobx-react-lite';
 import { Activity } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
-import { TopTabBar } from '@/shared/navigation/TopTabBar';
+import { TopTabBar, swipedPages } from '@/shared/navigation/TopTabBar';
 import { useStores } from '@/shared/store/access';
 import { accountParametersOf } from './accountParameters';
 import { CurrentOperations } from './CurrentOperations';
@@ -49,7 +49,12 @@ export const TabsListOperations = observer(({ route }: ScreenProps<'OperationsDe
           {isSearchActivated ? (
             <CurrentOperations {...account} />
           ) : (
-            <Tabs.Navigator backBehavior="none" screenOptions={options} style={CLIPPED} tabBar={renderTabBar}>
+            <Tabs.Navigator
+              {...swipedPages}
+              backBehavior="none"
+              screenOptions={options}
+              tabBar={renderTabBar}
+            >
               <Tabs.Screen name={Routes.CurrentOperations} options={{ title: longestTitle }}>
                 {() => <CurrentOperations {...account} />}
               </Tabs.Screen>
@@ -63,10 +68,6 @@ export const TabsListOperations = observer(({ route }: ScreenProps<'OperationsDe
     </Page>
   );
 });
-
-// A browser scrolls to a focused button, even inside an element that hides its overflow, and would show half
-// of each tab. A clipped element never scrolls.
-const CLIPPED = Platform.OS === 'web' ? { overflow: 'clip' as 'hidden' } : undefined;
 
 const useTabOptions = (longestTitle: string): MaterialTopTabNavigationOptions => {
   const { common } = useComponentsTheme().components;

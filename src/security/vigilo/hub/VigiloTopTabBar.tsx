@@ -15,7 +15,7 @@ import {
 } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
-import { TopTabBar } from '@/shared/navigation/TopTabBar';
+import { TopTabBar, swipedPages } from '@/shared/navigation/TopTabBar';
 import { Settings } from '../settings/Settings';
 import { PendingTransactions } from './PendingTransactions';
 
@@ -50,6 +50,7 @@ export const VigiloTopTabBar = () => {
       <SharedStatusBar kind="connected" />
       <WindowWide>
         <Tabs.Navigator
+          {...swipedPages}
           backBehavior="none"
           tabBar={renderTabBar}
           screenOptions={{
