@@ -1,26 +1,29 @@
 import type { Page } from '@playwright/test';
+import type { Operation } from '../sandbox/operations/Operation';
 import { button, customers, expect, ownPhone, signIn, test, type Bank } from './bank';
-import { follow, tab } from './screens';
+import { amountField, follow, heading, tab } from './screens';
+import { press } from './wero';
 
 const focused = (page: Page) => page.locator(':focus');
 
-/** True if the top of the focused control can be seen, and not only what lies above it. */
-const isSeen = (page: Page) =>
-  focused(page).evaluate((control) => {
-    const { left, top, width } = control.getBoundingClientRect();
-    return control.contains(document.elementFromPoint(left + width / 2, top + 2));
-  });
-
-/** Presses a key several times. Returns the texts of the controls that got the focus, up to the first number. */
+/** Presses a key several times. Returns the text of each focused control, and marks those that can't be seen. */
 const walk = async (page: Page, key: string, presses: number) => {
   const texts: string[] = [];
   while (texts.length < presses) {
     await page.keyboard.press(key);
-    texts.push(await focused(page).evaluate((control) => control.textContent));
-    expect(await isSeen(page), texts.at(-1)).toBe(true);
+    texts.push(
+      await page.evaluate(() => {
+        const control = document.activeElement!;
+        const { left, top, width } = control.getBoundingClientRect();
+        const isSeen = control.contains(document.elementFromPoint(left + width / 2, top + 2));
+        return isSeen ? control.textContent : `hidden: ${control.textContent}`;
+      }),
+    );
   }
   return texts;
 };
+
+const startingWith = (names: string[]) => names.map((name) => expect.stringMatching(`^${name}`) as unknown);
 
 const openOperations = async (page: Page, bank: Bank) => {
   await signIn(page, bank);
@@ -58,5 +61,90 @@ test('skips the controls of the tab that the Vigilo has closed', async ({ page, 
 test('shows each account below the header on the way up', async ({ page, bank }) => {
   await signIn(page, bank);
   await page.getByRole('button', { name: /^PEA/ }).focus();
-  expect(await walk(page, 'Shift+Tab', 8)).toContainEqual(expect.stringMatching('^Livret A'));
+  const names = [
+    'Compte-titres',
+    'PER',
+    'Assurance vie',
+    'Compte à terme',
+    'PEL',
+    'Compte sur livret',
+    'Livret',
+  ];
+  expect(await walk(page, 'Shift+Tab', names.length)).toEqual(startingWith(names));
+});
+
+/** Scrolls with the wheel, so that the list reuses its rows in another order. */
+const scroll = async (page: Page, distance: number) => {
+  await page.mouse.move(200, 500);
+  for (let moved = 0; moved < Math.abs(distance); moved += 200) {
+    await page.mouse.wheel(0, 200 * Math.sign(distance));
+    await page.waitForTimeout(30);
+  }
+};
+
+const nameOf = ({ label, purchases }: Operation) => (purchases ? 'Carte Premier' : label);
+
+test('reaches each operation in both directions, after scrolling too', async ({ page, bank }) => {
+  const operations = await openOperations(page, bank);
+  // Today's operations have no page yet, so they are no buttons.
+  const names = operations.filter(({ day }) => day < bank.world.today).map(nameOf);
+  await scroll(page, 3_000);
+  await scroll(page, -3_000);
+  await page.getByRole('button', { name: names[0] }).first().focus();
+  expect(await walk(page, 'Tab', 40)).toEqual(startingWith(names.slice(1, 41)));
+  expect(await walk(page, 'Shift+Tab', 40)).toEqual(startingWith(names.slice(0, 40).toReversed()));
+});
+
+test('has each operation under its own day in the page after scrolling', async ({ page, bank }) => {
+  const operations = await openOperations(page, bank);
+  await scroll(page, 3_000);
+  const inOrder = operations.flatMap((operation, place) => {
+    const name = nameOf(operation);
+    return operation.day === operations[place - 1]?.day ? [name] : [formatDay(operation.day), name];
+  });
+  await expect(async () => {
+    const read = await page.locator('h3, button').filter({ hasText: /\d/, visible: true }).allTextContents();
+    const rows = read.slice(read.findIndex((text) => inOrder.includes(text)));
+    const start = inOrder.indexOf(rows[0]);
+    expect(rows.length).toBeGreaterThan(12);
+    expect(rows).toEqual(startingWith(inOrder.slice(start, start + rows.length)));
+  }).toPass();
+});
+
+const formatDay = (day: string) =>
+  new Date(day)
+    .toLocaleDateString('fr-FR', { day: 'numeric', month: 'long', year: 'numeric', timeZone: 'UTC' })
+    .replace(/^1 /, '1er ');
+
+test('opens an operation that is pressed while the list puts its rows in order', async ({ page, bank }) => {
+  await openOperations(page, bank);
+  await scroll(page, 3_000);
+  await scroll(page, -1_000);
+  const places = await page
+    .locator('button')
+    .filter({ hasText: '€', visible: true })
+    .evaluateAll((rows) => rows.map((row) => row.getBoundingClientRect().top));
+  await page.mouse.move(200, Math.max(...places.filter((top) => top < 740)) + 20);
+  await page.mouse.down();
+  await page.waitForTimeout(400);
+  await page.mouse.up();
+  await expect(heading(page, /^Détails? /)).toBeVisible();
+});
+
+test('reaches each of 60 contacts for Wero', async ({ page, bank }) => {
+  const names = Array.from({ length: 60 }, (_, place) => `Contact${10 + place}`);
+  await page.addInitScript((known) => {
+    const contacts = known.map((givenName, place) => ({
+      givenName,
+      phoneNumbers: [{ label: '', number: `06 00 00 ${String(1_000 + place)}` }],
+    }));
+    globalThis.__platform = { ...globalThis.__platform, contacts };
+  }, names);
+  await signIn(page, bank);
+  await press(page, 'Envoyer');
+  await amountField(page).fill('12,50');
+  await press(page, 'Continuer');
+  await press(page, /Compte courant/);
+  await page.getByRole('button', { name: names[0] }).focus();
+  expect(await walk(page, 'Tab', 59)).toEqual(names.slice(1).map((name) => expect.stringContaining(name)));
 });

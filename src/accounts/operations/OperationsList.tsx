@@ -11,7 +11,9 @@ import {
   type RefObject,
 } from 'react';
 import { Platform, StyleSheet } from 'react-native';
+import { clearOfHeader } from '@/shared/scroll/clearOfHeader';
 import { followed } from '@/shared/scroll/followed';
+import { useRowOrder } from '@/shared/scroll/useRowOrder';
 import { useScrollAnimation } from '@/shared/scroll/useScrollAnimation';
 import { toListItems, type ListItem } from './listItems';
 import type { OperationsSection } from './models';
@@ -49,6 +51,7 @@ export const OperationsList = <Model,>({
   useScrollToTop(useRef({ scrollToTop: () => list.current?.scrollToTop({ animated: true }) }));
   const { scrollHandler } = useScrollAnimation(topSpace);
   useHearingWhereItStands(list);
+  const rowOrder = useRowOrder(list);
 
   const { gutter } = useListColumn();
   const items = useMemo(() => toListItems(sections), [sections]);
@@ -77,6 +80,7 @@ export const OperationsList = <Model,>({
   return (
     <FollowedList
       {...scrollHandler}
+      {...rowOrder}
       ref={list}
       data={items}
       renderItem={renderItem}
@@ -93,7 +97,7 @@ export const OperationsList = <Model,>({
       onEndReachedThreshold={0.01}
       // Operations are only added at the bottom, so the list doesn't have to hold its position.
       maintainVisibleContentPosition={FREE}
-      overrideProps={FIRST_DRAWING}
+      overrideProps={useMemo(() => ({ ...FIRST_DRAWING, style: clearOfHeader(topSpace) }), [topSpace])}
     />
   );
 };

@@ -1,9 +1,11 @@
-import { FlashList } from '@shopify/flash-list';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useListColumn } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
+import { useRowOrder } from '@/shared/scroll/useRowOrder';
 import type { WeroContact } from './contact';
 import { NoContact, OtherWays } from './ContactHints';
 import { ContactPage } from './ContactPage';
@@ -25,6 +27,8 @@ export const WeroListContacts = observer(({ source, ...step }: Props) => {
   const { searchedContact, isSearchedInWero, search, searchInWero } = useContactSearch(source);
   const contacts = RemoteData.getValue(data) ?? NOBODY;
   const column = useListColumn();
+  const list = useRef<FlashListRef<WeroContact>>(null);
+  const rowOrder = useRowOrder(list);
   const viewability = useVisibleContacts(lookups, contacts);
   const type = (text: string) => {
     // The customer types another text, so drop the check that they asked for before.
@@ -44,6 +48,8 @@ export const WeroListContacts = observer(({ source, ...step }: Props) => {
     <ContactPage>
       <FlashList
         {...viewability}
+        {...rowOrder}
+        ref={list}
         data={contacts}
         extraData={subject}
         keyExtractor={keyOf}
