@@ -90,8 +90,8 @@ export { ApplePayView, canAddPaymentPass } from './wallet/paymentPasses';
 export type { ApplePassInfo } from './wallet/types';
 export { useGetPendingApplePassesInfo } from './wallet/useGetPendingApplePassesInfo';
 export { clearPagePhotos } from './web-view/clearPagePhotos';
-export { TELL_HEIGHT } from './web-view/tellHeight';
 export { WebView } from './web-view/WebView';
+export { WholeText } from './web-view/WholeText';
 export type { LoadError, PageState, WebViewHandle, WebViewProps, WebViewSource } from './web-view/types';
 export type {
   AnimationDocument,

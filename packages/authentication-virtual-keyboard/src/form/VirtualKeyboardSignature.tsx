@@ -1,9 +1,9 @@
-import { Paragraph, ShadedScrollView, Wrapper, useComponentsTheme } from '@zq/components';
+import { Paragraph, ShadedScrollView, Spinner, Wrapper, useComponentsTheme } from '@zq/components';
+import { WholeText } from '@zq/platform';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { KeyboardKind } from '../keyboard/VirtualKeyboard';
-import { OperationSummary } from './OperationSummary';
 import { VirtualKeyboardForm } from './VirtualKeyboardForm';
 
 type VirtualKeyboardSignatureProps = {
@@ -53,7 +53,16 @@ const SignaturePanel = ({
             Par mesure de sécurité et afin de valider votre action veuillez saisir votre code secret
           </Paragraph>
         </Wrapper>
-        {html ? <OperationSummary html={html} /> : null}
+        {html ? (
+          <Wrapper kind="regular">
+            <WholeText
+              testID="operation-summary"
+              html={html}
+              title="Opération à valider"
+              loading={<Spinner size="large" />}
+            />
+          </Wrapper>
+        ) : null}
         <VirtualKeyboardForm
           shouldUpdateCodeSec={hasEnded}
           onPressValidate={onPressValidate}
