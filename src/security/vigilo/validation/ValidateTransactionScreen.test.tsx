@@ -86,6 +86,14 @@ test.each<[string, (bank: ReturnType<typeof connectToBank>) => unknown]>([
   expect(showMessage).not.toHaveBeenCalled();
 });
 
+test('an iPhone says that an operation was refused', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  await open('beneficiary');
+  await press("Refuser l'opération");
+  expect(await screen.findByText("Vous avez refusé l'opération")).toBeOnTheScreen();
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(["Vous avez refusé l'opération"]);
+});
+
 test('an iPhone says that a payment on the internet was approved, and what to do next', () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   openForCaller(

@@ -1,4 +1,4 @@
-import { Icon, Paragraph, RowWrapper, useComponentsTheme } from '@zq/components';
+import { Icon, RowWrapper, SpokenParagraph, useComponentsTheme } from '@zq/components';
 import { StyleSheet } from 'react-native';
 
 /** Message that says how an operation has ended. */
@@ -7,9 +7,9 @@ export const WarningMessage = ({ children }: { children: string }) => {
   return (
     <RowWrapper style={styles.row}>
       <Icon name="ico_close" size={16} color={color} style={styles.icon} />
-      <Paragraph kind="regularSmallBold" kindColor="error" style={styles.text}>
+      <SpokenParagraph kind="regularSmallBold" kindColor="error" style={styles.text}>
         {children}
-      </Paragraph>
+      </SpokenParagraph>
     </RowWrapper>
   );
 };
