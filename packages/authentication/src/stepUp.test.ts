@@ -229,6 +229,20 @@ it('doesn’t send a request again if the customer leaves the zone by signing ou
   expect(bank.log(ACCOUNTS)).toHaveLength(1);
 });
 
+it('passes on the refusal of a zone without its mark, which customers would read', async () => {
+  bank.fail(ACCOUNTS, { raison: 'ZONE', action: 'BLOCAGE', times: 1 });
+  const read = serviceBuilder.build<void, ServerAnswer>(
+    { method: 'GET', endpoint: ACCOUNTS },
+    (failure) => new Error(failure?.commun?.action || 'no sentence'),
+  );
+  const accounts = read();
+  while (blocked.length === 0) {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+  zoneSecuStore.reset();
+  expect(await accounts).toEqual(Either.left(new Error('no sentence')));
+});
+
 it('ignores the answer to a sign-in that the customer has left', async () => {
   const chgtnivauth = { cible: '300', courant: '100', list_proc: bank.bank.world.stepUp.procedures };
   const commun = { statut: 'OK', raison: 'ZONE', action: 'BLOCAGE', origine: 'SAS' };

@@ -13,19 +13,13 @@ export const BaseWebView = ({ source, injectedJavaScript = '', ...props }: WebVi
   const hydrated = JSON.stringify(
     isPage ? source : { ...source, headers: { ...source.headers, ...headers } },
   );
-  // A new object would load the page again, even with the same values.
-  const requested = useMemo(() => JSON.parse(hydrated) as WebViewSource, [hydrated]);
-
-  if ('uri' in source && !source.uri) {
-    // A web view would load nothing, and show its loading indicator forever.
-    return props.renderError?.();
-  }
 
   return (
     <WebView
       renderLoading={PageLoading}
       {...props}
-      source={requested}
+      // A new object would load the page again, even with the same values.
+      source={useMemo(() => JSON.parse(hydrated) as WebViewSource, [hydrated])}
       userAgent={webviewUserAgent}
       injectedJavaScript={
         isIOS

@@ -15,7 +15,8 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = {
   error: LoadError;
-  onRetry: () => void;
+  /** Opens the page again. Leave it out if this can't work. */
+  onRetry?: () => void;
   /** False if the screen has no back arrow. The message then has a close button. */
   hasHeader?: boolean;
 };
@@ -58,10 +59,14 @@ export const WebViewError = ({ error, onRetry, hasHeader = true }: Props) => {
             )}
           </Wrapper>
         )}
-        <Wrapper kind="medium" />
-        <Button kind="dark-outline" size="small" accessibilityLabel="Réessayer" onPress={onRetry}>
-          <ButtonLabel>Réessayer</ButtonLabel>
-        </Button>
+        {onRetry && (
+          <>
+            <Wrapper kind="medium" />
+            <Button kind="dark-outline" size="small" accessibilityLabel="Réessayer" onPress={onRetry}>
+              <ButtonLabel>Réessayer</ButtonLabel>
+            </Button>
+          </>
+        )}
       </View>
     </Page>
   );

@@ -32,7 +32,12 @@ export const WebViewPRIWithoutNavigation = ({
   useImperativeHandle(ref, () => view.current!);
   useAllowScreenshot(useStores().screenshotStore);
   const [bridge, webViewBridgeStore] = useBridge(view, { source: props.source, onClose });
-  const [error, setError] = useState(NO_ADDRESS);
+  const [error, setError] = useState<LoadError>({ code: 0, description: '' });
+
+  if ('uri' in props.source && !props.source.uri) {
+    // A web view would load nothing, and show its loading indicator forever.
+    return <WebViewError error={NO_ADDRESS} hasHeader={headerShown} />;
+  }
 
   return (
     <>

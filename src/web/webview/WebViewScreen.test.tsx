@@ -104,6 +104,8 @@ test('shows the usual error if another page has asked for this one without an ad
   fireEvent.press(screen.getByRole('button', { name: 'Plus de détail' }));
   expect(screen.getByText('La page n’a pas d’adresse.')).toBeOnTheScreen();
   expect(screen.queryByTestId('web-view')).toBeNull();
+  // It could never work.
+  expect(screen.queryByRole('button', { name: 'Réessayer' })).toBeNull();
 });
 
 test('opens no page while the session of an earlier run could show its customer there', async () => {

@@ -47,6 +47,8 @@ export class ZoneSecuInterceptor implements ResponseInterceptor {
     if (body?.commun?.action !== 'BLOCAGE') {
       return result;
     }
+    // Other refusals have a sentence for the customer there, so screens would show "BLOCAGE".
+    body.commun.action = null;
     const isHidden = body.commun.blocage?.isHidden ?? false;
     const hiddenZones = (call.hiddenZones ??= {});
     if (isHidden && needsCustomer(hiddenZones)) {
