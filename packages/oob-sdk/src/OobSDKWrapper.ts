@@ -91,6 +91,10 @@ export const OobSDKWrapper = {
     return found ? Either.right(found.value) : Either.left(answer);
   },
 
+  /**
+   * Returns the profiles on this phone. If one of them has become active since the customer began to activate the
+   * phone, they replace its owner in the storage.
+   */
   getProfiles: (): Promise<OOBSDKResponse> =>
     OobSDKWrapper.runSDKMethod(async () => {
       // `invalidateCache` creates a new cache. An answer that was requested before only fills the old one.
@@ -337,13 +341,21 @@ const callFor = (seaId: string | null, call: () => Promise<OOBSDKResponse>): Pro
 
 /** Makes a profile the SDK's current one. Returns a refusal if the SDK may still use another customer's. */
 const choose = async (seaId: string): Promise<OOBSDKResponse | undefined> => {
-  if (current === seaId || !(await confirm(seaId))) {
+  if (current !== seaId) {
+    await askForCurrent();
+  }
+  if (current === seaId) {
     return undefined;
   }
   await requestProfile(seaId).catch(toRefusal('choose'));
-  const refusal = await confirm(seaId);
-  const isUnknown = refusal && current === null;
-  return isUnknown && (await isOnlyProfile(seaId)) ? undefined : refusal;
+  const named = await askForCurrent();
+  if (Either.isRight(named)) {
+    return named.right === seaId ? undefined : NO_PROFILE;
+  }
+  if (await isOnlyProfile(seaId)) {
+    return undefined;
+  }
+  return MISLEADING_CODES.includes(named.left.sdkReturnCode) ? NO_PROFILE : named.left;
 };
 
 /** Asks the SDK to change its profile. An answer of the SDK doesn't prove the change. */
@@ -352,18 +364,13 @@ const requestProfile = (seaId: string): Promise<OOBSDKResponse> => {
   return OobSDK.updateSSEInfo(null, seaId);
 };
 
-/** Returns a refusal unless the SDK names this profile as its current one. */
-const confirm = async (seaId: string): Promise<OOBSDKResponse | undefined> => {
+/** Asks the SDK for its current profile, and remembers it in `current`. */
+const askForCurrent = async (): Promise<Either<OOBSDKResponse, string>> => {
   const named = await OobSDKWrapper.retrieveSeaID().catch((error: Error) =>
-    Either.left(toRefusal('confirm')(error)),
+    Either.left(toRefusal('askForCurrent')(error)),
   );
   current = Either.isRight(named) ? named.right : null;
-  if (current === seaId) {
-    return undefined;
-  }
-  return Either.isRight(named) || MISLEADING_CODES.includes(named.left.sdkReturnCode)
-    ? NO_PROFILE
-    : named.left;
+  return named;
 };
 
 /**
