@@ -10,8 +10,11 @@ let customer = {
   isDoubted: false,
 };
 
-/** Data that the bank has sent of somebody who is signing in. Their session can already be open there. */
-let newcomer: { id_stat?: string } | undefined;
+/**
+ * Tells whether the bank has named the person who is signing in. Their session can already be open there.
+ * Undefined if nobody is signing in.
+ */
+let isNewcomerNamed: (() => boolean) | undefined;
 
 /**
  * Remembers that a customer has completed a sign-in. `isSomebodyHere` returns true until the session
@@ -19,7 +22,7 @@ let newcomer: { id_stat?: string } | undefined;
  */
 export const noteCustomer = (): void => {
   customer = { isThere: createSessionCheck(), isDoubted: false };
-  newcomer = undefined;
+  isNewcomerNamed = undefined;
 };
 
 export const isSomebodyHere = (): boolean => customer.isThere();
@@ -31,18 +34,18 @@ export const doubtCustomer = (): void => {
 
 export const isCustomerDoubted = (): boolean => isSomebodyHere() && customer.isDoubted;
 
-/** Notes that somebody signs in. `data` gets their `id_stat` once the bank names them. */
-export const noteNewcomer = (data: { id_stat?: string }): void => {
-  newcomer = data;
+/** Notes that somebody signs in. `isNamed` returns true once the bank has named them. */
+export const noteNewcomer = (isNamed: () => boolean): void => {
+  isNewcomerNamed = isNamed;
 };
 
 /** Notes that the session of a newcomer has ended, or has never begun. */
 export const forgetNewcomer = (): void => {
-  newcomer = undefined;
+  isNewcomerNamed = undefined;
 };
 
 /**
  * True if the session at the bank may belong to somebody whom the bank hasn't named. The open pages can still
  * be those of another customer.
  */
-export const isNewcomerAtBank = (): boolean => newcomer !== undefined && !newcomer.id_stat;
+export const isNewcomerAtBank = (): boolean => isNewcomerNamed?.() === false;

@@ -78,7 +78,7 @@ export const signInAnybody = async <Outcome extends Either<Error, ServerAnswer>>
   const isFormerCustomer = isRemembered && !brought;
   const data: SignInData = {};
   brought = data;
-  noteNewcomer(data);
+  noteNewcomer(() => Boolean(data.id_stat));
   const outcome = await signIn();
   if (brought === data) {
     brought = undefined;

@@ -9,7 +9,7 @@ export const securityCodeTask: AuthenticationTask = {
   start: async (context) => {
     // The bank may already have accepted this customer's code, and demand the step only at a later request. If
     // they leave it, their session ends.
-    noteNewcomer({});
+    noteNewcomer(() => false);
     const { csaAuthenticationTask } = await import('@zq/authentication-csa');
     const settings = { csaAuthScreenRouteName: Routes.CsaAuthentication, appRoutes: Routes };
     return csaAuthenticationTask(settings).start(context);
