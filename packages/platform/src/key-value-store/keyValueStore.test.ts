@@ -49,6 +49,19 @@ test('reads a store of an earlier version, and encrypts it once with its content
   expect(existsMMKV('old')).toBe(false);
 });
 
+test('reads what an earlier version has stored since the bank went back to it', async () => {
+  const id = 'back and forth';
+  const updateFrom = async (token: string) => {
+    createMMKV({ id }).set('token', token);
+    await openProtectedKeyValueStore(id).protect();
+    const nextStart = openProtectedKeyValueStore(id);
+    await nextStart.protect();
+    return nextStart.get('token');
+  };
+  expect(await updateFrom('of the first registration')).toBe('of the first registration');
+  expect(await updateFrom('of the second registration')).toBe('of the second registration');
+});
+
 test.each([0, 1, 2, 3, 4, 5, 6, 7, 8])(
   'keeps the content of an earlier version if its encryption stops after %i changes',
   async (count) => {

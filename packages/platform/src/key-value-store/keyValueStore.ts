@@ -41,6 +41,10 @@ export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore =
       } else if (existsMMKV(id) && !plain) {
         // An earlier start replaced this file. The library can't delete a file that is open.
         deleteMMKV(id);
+        if (!existsMMKV(id)) {
+          // If the bank goes back to the earlier application, that one creates the file again. The new file counts.
+          replacedStores().remove(id);
+        }
       }
     },
   };
