@@ -55,7 +55,7 @@ const CheckStep = ({ store }: PanelProps) => {
       </Wrapper>
       {errorMessage ? (
         <Wrapper kind="small">
-          <SpokenParagraph kindColor="alert" centered accessibilityRole="alert">
+          <SpokenParagraph kindColor="alert" centered>
             {errorMessage}
           </SpokenParagraph>
         </Wrapper>

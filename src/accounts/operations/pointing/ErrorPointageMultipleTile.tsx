@@ -21,7 +21,7 @@ export const ErrorPointageMultipleTile = ({ isVisible, onClick, onClose }: Props
       <View style={[styles.tile, { backgroundColor }]}>
         <View style={styles.message}>
           <Icon name="status_error" size={24} />
-          <SpokenParagraph accessibilityRole="alert" kindColor="reverse" style={styles.text}>
+          <SpokenParagraph kindColor="reverse" style={styles.text}>
             Certaines opérations n'ont pas été prises en compte. Voir la liste des opérations en erreur.
           </SpokenParagraph>
           <PressableIcon
