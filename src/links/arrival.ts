@@ -38,7 +38,7 @@ let navigateWithAuthentication: NavigateWithAuthentication | undefined;
 
 /**
  * Ends an expired session, an open sign-in and all messages, because none of these may lie around the place.
- * Resolves once a change of customer and the end of all former sessions are complete.
+ * Resolves once a change of customer is complete, and the cookies of an ended session are removed.
  */
 export const beginArrival = (): Promise<void> => {
   Modal.closeAll();

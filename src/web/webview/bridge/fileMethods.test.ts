@@ -1,3 +1,4 @@
+import { RequestServiceBase } from '@zq/core';
 import { filePickers, files, permissions } from '@zq/platform';
 import { Alert, Linking, Platform } from 'react-native';
 import { createPage } from './callMethod';
@@ -107,9 +108,12 @@ test('offers to open the phone’s settings if the camera is blocked', async () 
 });
 
 describe('a download on Android', () => {
-  const download = async (headers: Record<string, string>, status = 200) => {
+  beforeEach(() => {
     jest.replaceProperty(Platform, 'OS', 'android');
     jest.spyOn(permissions, 'request').mockResolvedValue('granted');
+  });
+
+  const download = async (headers: Record<string, string>, status = 200) => {
     jest.spyOn(files, 'download').mockImplementation(async ({ path }) => {
       await files.write(path, 'content', 'utf8');
       return { status, headers };
@@ -126,6 +130,17 @@ describe('a download on Android', () => {
       kept: [],
       registered: 'mars.pdf',
     });
+  });
+
+  test('is cancelled when the session ends', async () => {
+    const isCancelled = jest.fn();
+    jest.spyOn(files, 'download').mockImplementation(async ({ signal }) => {
+      RequestServiceBase.abortAll();
+      isCancelled(signal.aborted);
+      throw new Error('cancelled');
+    });
+    await createPage().call('downloadDocument', { url: '/releve' });
+    expect(isCancelled).toHaveBeenCalledWith(true);
   });
 
   test.each([
