@@ -320,6 +320,7 @@ test('a customer approves the sign-in on their own phone', async ({ page, bank }
   await numberField(page).fill(customers.single);
   await button(page, 'Valider le code client').click();
 
+  await expect(page.getByRole('group', { name: /authentification renforcée/ })).toBeFocused();
   const goOn = button(page, "S'authentifier avec le Vigilo");
   await goOn.click();
   await button(page, "Refuser l'opération").click();
