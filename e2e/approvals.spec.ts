@@ -26,7 +26,9 @@ test.beforeEach(({ page, bank }) => ownPhone(page, bank, customer));
 
 const openOperation = async (page: Page, bank: Bank) => {
   await signIn(page, bank, customer);
-  await expect(page.getByRole('dialog')).toContainText('Vous avez une opération en attente de validation');
+  await expect(page.getByRole('dialog')).toContainText(
+    /Vous avez une opération en attente de validation.*(Paiement par carte|Ajout d’un bénéficiaire)/,
+  );
   await button(page, "Voir l'opération").click();
 };
 

@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { formatDisplayDateFr } from '@zq/core/src/utils/dates';
 import type { Account } from '../sandbox/accounts/Account';
 import { button, closeMessage, customers, expect, signIn, test, type Bank } from './bank';
 import { back } from './screens';
@@ -51,6 +52,9 @@ test('ticks an operation once, however often the switch is pressed, and keeps th
 }) => {
   const operation = newestOf(await openAccount(page, bank, 'Compte courant'), bank);
   await row(page, operation.label).click();
+  for (const text of [formatDisplayDateFr(operation.day), operation.fullLabel]) {
+    await expect(page.getByText(text, { exact: true }).filter({ visible: true })).toBeVisible();
+  }
   const release = bank.switches.hold(TICK);
   await tick(page).click();
   await tick(page).click();

@@ -90,8 +90,9 @@ const openPayment = async (page: Page, bank: Bank) => {
   await button(page, 'Suivi virements').click();
   await button(page, 'Virement PEL').filter({ visible: true }).click();
   const payment = page.getByRole('button', { name: /150,00 €/ });
-  await expect(payment).toHaveAccessibleName(/En cours/);
+  await expect(payment).toHaveAccessibleName(/^Compte courant → PEL.*En cours/);
   await payment.click();
+  await expect(shown(page, /^PEL$/)).toBeVisible();
   return payment;
 };
 

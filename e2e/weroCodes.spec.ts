@@ -61,6 +61,7 @@ test('pays the request of a scanned QR code only once', async ({ page, bank }) =
   await press(page, 'Continuer');
   await press(page, /Compte courant/);
   await expect(recap(page)).toBeVisible();
+  await expect(seen(page, 'M. BAPTISTE LEROUX')).toBeVisible();
   await press(page, 'Continuer');
   await sign(page, bank);
   await expect(seen(page, /Paiement envoyé/i)).toBeVisible();

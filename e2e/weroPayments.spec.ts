@@ -165,6 +165,7 @@ test('sends a request of money, but not above the ceiling', async ({ page, bank 
   await press(page, /^Anna.*contact atteignable/);
   await press(page, /Compte courant/);
   await expect(shown(page, "J'envoie une demande d'argent à")).toBeVisible();
+  await expect(shown(page, '2 847,36 €')).toBeVisible();
 
   await press(page, 'Ajouter un message');
   await page.getByRole('textbox', { name: 'Message' }).fill('Merci pour hier');

@@ -64,18 +64,77 @@ test.each([
       ],
     },
   ],
+  [
+    'PEL',
+    {
+      INFORMATIONS: [
+        "Date d'ouverture: 12/09/2024",
+        "Date d'échéance: 12/09/2028",
+        'Fiscalité: Exonéré d’impôt et de prélèvements sociaux',
+        'Rémunération: 2 %',
+      ],
+      EVOLUTION: [
+        'Virement Mensuel: 45,00 €',
+        'Epargne versée au 31/12/2025: 15 300,00 €',
+        'Intérêts acquis au 31/12/2025: 285,60 €',
+        'Versements effectués depuis le 31/12/2025: 540,00 €',
+      ],
+    },
+  ],
+  [
+    'Plan Épargne Bancaire',
+    {
+      INFORMATIONS: [
+        "Date d'ouverture: 12/09/2024",
+        "Date d'échéance: 12/09/2032",
+        'Premier versement: 12/09/2024',
+        'Prochain versement: 12/04/2026',
+        'Dernier versement: 12/02/2026',
+        'Versement initial: 10 000,00 €',
+        'Versement mensuel: 100,00 €',
+        'Fiscalité: Prélèvement forfaitaire unique',
+      ],
+      'RÉMUNÉRATION GARANTIE À ÉCHEANCE': ['TRAAB: 2,62 %', 'TNAB: 2,75 %'],
+      'SITUATION COURANTE': [
+        'Capital versé: 11 600,00 €',
+        "Intérêts en cours d'acquisition*: 402,18 €",
+        'Intérêts acquis en cas de sortie anticipée: 146,25 €',
+      ],
+      'SITUATION 1ER JANVIER': ['Capital versé: 10 600,00 €', "Intérêts en cours d'acquisition*: 168,40 €"],
+      'SITUATION AU 8EME ANNIVERSAIRE': [
+        'Capital versé: 19 600,00 €',
+        "Intérêts bruts versés à l'échéance: 3 312,07 €",
+      ],
+    },
+  ],
+  [
+    'PEA espèces',
+    {
+      COMPTE: [
+        'Solde au dernier relevé le 12/02/2026: 419,05 €',
+        "Date d'ouverture: 12/09/2024",
+        "Date d'échéance: 12/09/2029",
+        'Total des versements au 12/03/2026: 9 400,00 €',
+        'Le total des versements ne peut être supérieur à: 150 000,00 €',
+      ],
+    },
+  ],
+  [
+    'Crédit Fideva',
+    {
+      'SITUATION AU 12/02/2026': [
+        'Etat du contrat: Actif',
+        'Montant utilisé: 2 300,00 €',
+        'Montant disponible: 7 700,00 €',
+        'Montant autorisé: 10 000,00 €',
+        "Date d'ouverture: 12/09/2023",
+        'Taux: 4,6 %',
+      ],
+    },
+  ],
 ])('summarises the characteristics of %s', (label, expected) => {
   expect(describeAccount(label)).toEqual(expected);
 });
-
-test.each(['PEL', 'Plan Épargne Bancaire', 'PEA espèces', 'Crédit Fideva'])(
-  'shows a value on each line of %s',
-  (label) => {
-    const lines = Object.values(describeAccount(label)).flat();
-    expect(lines.length).toBeGreaterThan(4);
-    expect(lines.filter((line) => /: $|undefined/.test(line))).toEqual([]);
-  },
-);
 
 test('returns nothing for a family without a summary, and no rows for a cover account', () => {
   const recap = { decouvert: 'Montant indisponible' } as Recap;
