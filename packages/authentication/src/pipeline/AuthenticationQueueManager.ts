@@ -17,6 +17,8 @@ type Demand = {
   isAuthResponse?: boolean;
   /** True if a page of the bank asks for the sign-in. It must hear whether somebody has signed in. */
   isOfPage?: boolean;
+  /** True if the customer hasn't asked for the request. No screen may open for it. */
+  isUnasked?: boolean;
   /** True if only a procedure with a screen can help. See `needsCustomer` in acts.ts. */
   needsCustomer?: boolean;
 };
@@ -25,7 +27,10 @@ type Run = {
   controller: AbortController;
   /** False if the sign-in is a part of another one. */
   isShared: boolean;
-  /** True if no screen may open, because the customer has pressed nothing since they gave up a sign-in. */
+  /**
+   * True if no screen may open, because the customer hasn't asked for the request, or has pressed nothing since
+   * they gave up a sign-in.
+   */
   isUnasked: boolean;
   level: number;
 };
@@ -116,13 +121,12 @@ export class AuthenticationQueueManager {
 
   private static async signIn(
     chgtnivauth: StepUpDemand,
-    { chgtnivauthReason, isAuthResponse = false, needsCustomer }: Demand,
+    { chgtnivauthReason, isAuthResponse = false, isUnasked = false, needsCustomer }: Demand,
   ): Promise<boolean> {
-    const run = AuthenticationQueueManager.begin(chgtnivauth, !isAuthResponse);
-    const { isUnasked, controller } = run;
-    const { signal } = controller;
+    const run = AuthenticationQueueManager.begin(chgtnivauth, !isAuthResponse, isUnasked);
+    const { signal } = run.controller;
     try {
-      const process = { chgtnivauth, chgtnivauthReason, signal, isUnasked, needsCustomer };
+      const process = { chgtnivauth, chgtnivauthReason, signal, isUnasked: run.isUnasked, needsCustomer };
       const result = await Promise.race([
         AuthenticationTaskManager.startAuthenticationProcess(process),
         untilAborted(signal),
@@ -140,11 +144,11 @@ export class AuthenticationQueueManager {
     }
   }
 
-  private static begin({ cible }: StepUpDemand, isShared: boolean): Run {
+  private static begin({ cible }: StepUpDemand, isShared: boolean, isUnasked: boolean): Run {
     const run: Run = {
       controller: new AbortController(),
       isShared,
-      isUnasked: isShared && AuthenticationQueueManager.isGivenUp,
+      isUnasked: isUnasked || (isShared && AuthenticationQueueManager.isGivenUp),
       level: Number(cible),
     };
     AuthenticationQueueManager.runs.push(run);

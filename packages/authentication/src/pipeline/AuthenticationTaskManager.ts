@@ -21,7 +21,7 @@ type AuthenticationRequest = {
   chgtnivauthReason?: string | null;
   /** Aborts when the sign-in is given up. No further sign-in screen opens then. */
   signal?: AbortSignal;
-  /** True if no screen may open, because the customer has pressed nothing since they gave up a sign-in. */
+  /** True if no screen may open. See `Run` in AuthenticationQueueManager.ts. */
   isUnasked?: boolean;
   /** True if procedures without a screen must be skipped, because they haven't reached the level. */
   needsCustomer?: boolean;

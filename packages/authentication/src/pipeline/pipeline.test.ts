@@ -234,3 +234,19 @@ it('opens no sign-in by itself after one that was given up, until the customer p
   await settle();
   expect(screens).toHaveLength(2);
 });
+
+it('opens no sign-in for a request of the application itself, but still for the customer’s beside it', async () => {
+  const isUnasked = true;
+  const unasked = AuthenticationQueueManager.handleChgNivAuth({
+    chgtnivauth: demand(['code', 1]),
+    isUnasked,
+  });
+  const asked = ask();
+  expect([await unasked, await asked]).toEqual([false, true]);
+  expect(screens).toHaveLength(0);
+
+  // The customer's request is sent again, and meets the same demand.
+  void ask();
+  await settle();
+  expect(screens).toHaveLength(1);
+});

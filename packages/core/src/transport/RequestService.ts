@@ -13,6 +13,8 @@ export const RequestFlag = {
   ANY_CUSTOMER: 8,
   /** Request of a sign-in under way. If the bank demands a new sign-in for it, the current one is over. */
   SIGN_IN_STEP: 16,
+  /** Request that the customer hasn't asked for and doesn't notice. It opens no sign-in screen. */
+  UNASKED: 32,
 } as const;
 
 const DEFAULT_FLAGS = RequestFlag.NORMAL_REQUEST | RequestFlag.REPLAY_AFTER_AUTH_SUCCESS;

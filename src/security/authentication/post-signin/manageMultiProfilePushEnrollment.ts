@@ -2,6 +2,7 @@ import {
   ENV,
   Either,
   FORM_CONTENT_TYPE,
+  RequestFlag,
   isIOS,
   serviceBuilder,
   storage,
@@ -20,6 +21,7 @@ export const multiProfilePushEnrollment = (builder: ServiceBuilder) =>
     method: 'POST',
     endpoint: '/abm/peps/v2/peps_push_enrollment.json',
     contentType: FORM_CONTENT_TYPE,
+    requestFlags: RequestFlag.UNASKED,
     handleFetchUIErrors: false,
   });
 

@@ -1,4 +1,6 @@
-import { RequestServiceBase, storage } from '@zq/core';
+import { waitFor } from '@testing-library/react-native';
+import { AuthenticationInterceptor, AuthenticationTaskManager } from '@zq/authentication';
+import { RequestService, RequestServiceBase, storage } from '@zq/core';
 import { clearAllStorage, createProfile, setupProfiles, switchToProfile } from '@zq/multi-profile';
 import { engagement } from '@zq/platform';
 import { connectToBank } from '../../../../sandbox/testing';
@@ -54,6 +56,26 @@ test('a failure of the engagement service doesn’t stop the sign-in', async () 
   jest.spyOn(engagement, 'getInstallationId').mockRejectedValue(new Error('no kit'));
   await expect(manageMultiProfilePushEnrollment()).resolves.toBeUndefined();
   expect(Global.getItem('shouldEnrollUsersPush')).toBe(true);
+});
+
+test('opens no sign-in if the session has ended, because the customer hasn’t asked for anything', async () => {
+  const openScreen = jest.fn(async () => new Error('refused'));
+  AuthenticationTaskManager.registerAuthenticationTask('authniv2', {
+    type_proc: 'authniv2',
+    isAvailable: async () => true,
+    start: openScreen,
+  });
+  RequestService.registerResponseInterceptor(new AuthenticationInterceptor());
+  await addCustomers('paul');
+  const release = bank.hold(SECURED_ID);
+  const enrolled = manageMultiProfilePushEnrollment();
+  await waitFor(() => expect(bank.log(SECURED_ID)).toHaveLength(1));
+  bank.endSession();
+  release();
+  await enrolled;
+  await manageMultiProfilePushEnrollment();
+  expect([ENROLMENT, SECURED_ID].map((path) => bank.log(path).length)).toEqual([1, 2]);
+  expect(openScreen).not.toHaveBeenCalled();
 });
 
 const unsecured = JSON.stringify({ commun: { statut: 'OK' }, donnees: null });

@@ -1,4 +1,4 @@
-import type { ServerAnswer, ServiceBuilder } from '@zq/core';
+import { RequestFlag, type ServerAnswer, type ServiceBuilder } from '@zq/core';
 
 /**
  * Builds the service that returns a secured identifier for this installation. The part after the
@@ -9,5 +9,6 @@ export const secureTokenService = (serviceBuilder: ServiceBuilder) =>
   serviceBuilder.build<{ a50_installId: string }, ServerAnswer<{ token: string }>>({
     method: 'GET',
     endpoint: '/abm/peps/v2/peps_securedCustomId.json',
+    requestFlags: RequestFlag.UNASKED,
     handleFetchUIErrors: false,
   });
