@@ -1,4 +1,4 @@
-import { Base64, Either, FORM_CONTENT_TYPE, encodeParameters, isIOS, useSDKContext } from '@zq/core';
+import { Base64, Either, FORM_CONTENT_TYPE, Fetcher, encodeParameters, isIOS, useSDKContext } from '@zq/core';
 import { getOwnerSeaID, getSeaTerminalInformation, type SeaTerminalInformation } from '@zq/oob-sdk';
 import { useCallback, useMemo } from 'react';
 
@@ -25,16 +25,19 @@ export const buildInterceptActionService =
   (baseUrl: string, userAgent: string, acceptLanguage: string) =>
   async (fields: Fields): Promise<Answer> => {
     try {
-      const response = await fetch(`${baseUrl}/eipengine/rest/oobDevice/interceptAction`, {
-        method: 'POST',
-        credentials: 'include',
-        headers: {
-          'User-Agent': userAgent,
-          'Accept-Language': acceptLanguage,
-          'Content-Type': FORM_CONTENT_TYPE,
-        },
-        body: encodeParameters(fields, 'comma'),
-      });
+      const response = await Fetcher.duringSession((signal) =>
+        fetch(`${baseUrl}/eipengine/rest/oobDevice/interceptAction`, {
+          method: 'POST',
+          credentials: 'include',
+          headers: {
+            'User-Agent': userAgent,
+            'Accept-Language': acceptLanguage,
+            'Content-Type': FORM_CONTENT_TYPE,
+          },
+          body: encodeParameters(fields, 'comma'),
+          signal,
+        }),
+      );
       return response.ok ? ((await response.json()) as Answer) : null;
     } catch {
       return null;
