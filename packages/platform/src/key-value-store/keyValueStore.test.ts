@@ -53,13 +53,24 @@ test('reads what an earlier version has stored since the bank went back to it', 
   const id = 'back and forth';
   const updateFrom = async (token: string) => {
     createMMKV({ id }).set('token', token);
-    await openProtectedKeyValueStore(id).protect();
-    const nextStart = openProtectedKeyValueStore(id);
-    await nextStart.protect();
-    return nextStart.get('token');
+    for (let start = 0; start < 3; start++) {
+      await openProtectedKeyValueStore(id).protect();
+    }
+    return openProtectedKeyValueStore(id).get('token');
   };
   expect(await updateFrom('of the first registration')).toBe('of the first registration');
   expect(await updateFrom('of the second registration')).toBe('of the second registration');
+});
+
+test('keeps its content if the battery ends after the old file was deleted, and the file is back', async () => {
+  const id = 'deleted in vain';
+  createMMKV({ id }).set('token', 'secret');
+  await openProtectedKeyValueStore(id).protect();
+  await openProtectedKeyValueStore(id).protect();
+  expect(existsMMKV(id)).toBe(false);
+  createMMKV({ id }).clearAll();
+  await openProtectedKeyValueStore(id).protect();
+  expect(openProtectedKeyValueStore(id).get('token')).toBe('secret');
 });
 
 test.each([0, 1, 2, 3, 4, 5, 6, 7, 8])(

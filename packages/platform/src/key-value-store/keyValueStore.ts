@@ -38,13 +38,13 @@ export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore =
         plain.clearAll();
         overfill(plain);
         plain.clearAll();
-      } else if (existsMMKV(id) && !plain) {
+      } else if (!existsMMKV(id)) {
+        // If the bank goes back to the earlier application, that one creates the file again. The new file counts.
+        // Right after the deletion would be too soon: if the battery ended then, the emptied file could be back.
+        forgetReplaced(id);
+      } else if (!plain) {
         // An earlier start replaced this file. The library can't delete a file that is open.
         deleteMMKV(id);
-        if (!existsMMKV(id)) {
-          // If the bank goes back to the earlier application, that one creates the file again. The new file counts.
-          replacedStores().remove(id);
-        }
       }
     },
   };
@@ -70,8 +70,10 @@ const encryptedId = (id: string) => `${id}-encrypted`;
  * full, or if the program ends before everything is copied.
  */
 let replaced: MMKV | undefined;
-const replacedStores = () => (replaced ??= createMMKV({ id: 'replaced-stores' }));
+const REPLACED_STORES = 'replaced-stores';
+const replacedStores = () => (replaced ??= createMMKV({ id: REPLACED_STORES }));
 const hasPlainContent = (id: string) => existsMMKV(id) && !replacedStores().contains(id);
+const forgetReplaced = (id: string) => existsMMKV(REPLACED_STORES) && replacedStores().remove(id);
 
 /** Copies a plain store into its encrypted file. Throws if the disk doesn't have all of it afterwards. */
 const replacePlainFile = (id: string, plain: MMKV, encrypted: MMKV): void => {
