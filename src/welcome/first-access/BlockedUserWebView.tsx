@@ -1,4 +1,5 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { AuthNavigationHelper } from '@zq/authentication';
 import { Backdrop } from '@zq/components';
 import { ENV, ReactNavigationHelper } from '@zq/core';
 import { reaction } from 'mobx';
@@ -17,6 +18,7 @@ export const BlockedUserWebView = observer(() => {
   const { zoneSecuStore } = useStores();
   const { visibleUrl } = zoneSecuStore;
   const { key } = useRoute();
+  const navigation = useNavigation();
   // The store clears the address when the zone ends. The page must stay until this screen has closed.
   const page = useRef(visibleUrl);
   page.current = visibleUrl || page.current;
@@ -32,6 +34,21 @@ export const BlockedUserWebView = observer(() => {
       },
     );
   }, [zoneSecuStore, key]);
+
+  useEffect(() => {
+    let isLeft = false;
+    const stopListening = navigation.addListener('beforeRemove', ({ data: { action } }) => {
+      // The page of the zone can also lead to another place, where the customer passes the zone.
+      isLeft = action.type !== 'NAVIGATE';
+    });
+    return () => {
+      stopListening();
+      // A sign-in ends by itself if the customer leaves its zone.
+      if (isLeft && !AuthNavigationHelper.isOpen()) {
+        zoneSecuStore.reset();
+      }
+    };
+  }, [navigation, zoneSecuStore]);
 
   return (
     <Backdrop>
