@@ -12,6 +12,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
+import { tab } from './screens';
 
 const ACCESS = 'Accéder à mes comptes';
 const LEVEL_CHECK = 'auth_info.json';
@@ -121,3 +122,31 @@ test('loads no code that a screen has to wait for, from the start to the account
   await signIn(page, bank);
   expect(waitedFor).toEqual([]);
 });
+
+test('draws nothing while nothing moves, even if the assistant’s icon is animated', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.setRemoteFlag('kwibo_tabbar_settings', {
+    enabled: true,
+    label: 'Kwibo',
+    enabled_for_private_bank: false,
+  });
+  await signIn(page, bank);
+  await expect(tab(page, 'Kwibo').locator('canvas')).toBeVisible();
+  await expect.poll(() => countDrawings(page)).toBeLessThan(10);
+});
+
+/** Returns how often the page asks to be drawn within a second. */
+const countDrawings = (page: Page) =>
+  page.evaluate(async () => {
+    const original = window.requestAnimationFrame;
+    let count = 0;
+    window.requestAnimationFrame = (draw) => {
+      count++;
+      return original(draw);
+    };
+    await new Promise((resolve) => setTimeout(resolve, 1_000));
+    window.requestAnimationFrame = original;
+    return count;
+  });

@@ -1,12 +1,22 @@
-import { VectorAnimation, type AnimationDocument } from '@zq/platform';
+import { VectorAnimation, type AnimationDocument, type VectorAnimationHandle } from '@zq/platform';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { drawLayers, layer, path, rectangle, type Figure } from '@/shared/motion/drawing';
 
-/** Speech bubble that smiles for almost a minute, then shows lines of text for a second. */
-export const SpeakingIcon = () => (
-  <VectorAnimation source={KwiboTabIconAnimation} autoPlay isLooping style={StyleSheet.absoluteFill} />
-);
+/**
+ * Speech bubble that smiles, and shows lines of text for a second of each minute. A player also draws the
+ * frames in which nothing moves, so it only gets the last two seconds of the minute.
+ */
+export const SpeakingIcon = () => {
+  const animation = useRef<VectorAnimationHandle>(null);
+  useEffect(() => {
+    const timer = setInterval(() => animation.current?.play(), 60_000);
+    return () => clearInterval(timer);
+  }, []);
+  return <VectorAnimation ref={animation} source={KwiboTabIconAnimation} style={StyleSheet.absoluteFill} />;
+};
 
+/** Frame in which the minute ends. */
 const LENGTH = 1500;
 const COLOR = 'grey600';
 
@@ -85,7 +95,7 @@ const line = (name: string, y: number, width: number, delay: number): Figure => 
 const KwiboTabIconAnimation: AnimationDocument = {
   v: '5.7.0',
   fr: 25,
-  ip: 0,
+  ip: 1440,
   op: LENGTH,
   w: 152,
   h: 96,
