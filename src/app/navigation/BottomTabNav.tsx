@@ -320,6 +320,7 @@ const TabButton = ({ style, isSelected, tab, ...props }: TabButtonProps) => {
     <ContextualHelpStep {...step} padding={0} parentWrapperStyle={[style, styles.tab]}>
       <PlatformPressable
         {...props}
+        pressOpacity={0.3}
         aria-selected={isSelected ?? props['aria-selected']}
         style={[style, styles.tab]}
       />
