@@ -83,11 +83,21 @@ const confirmCode = async (page: Page, bank: Bank) => {
   await button(page, 'Valider le code secret').press('Enter');
 };
 
-test('moves the focus to the keypad after the customer number', async ({ page }) => {
+test('moves the focus to the keypad after the customer number, and after a wrong code', async ({
+  page,
+  bank,
+}) => {
   await openSignIn(page);
   await numberField(page).fill(customers.camille);
   await button(page, 'Valider le code client').press('Enter');
-  await expect(page.getByRole('group', { name: 'Saisissez votre code secret' })).toBeFocused();
+  const keypad = page.getByRole('group', { name: 'Saisissez votre code secret' });
+  await expect(keypad).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('switch', { name: 'Dire les chiffres du clavier' })).toBeFocused();
+  await typeSecretCode(page, bank, '111111');
+  await button(page, 'Valider le code secret').press('Enter');
+  await page.getByRole('dialog').getByRole('button', { name: 'Fermer', exact: true }).press('Enter');
+  await expect(keypad).toBeFocused();
   await page.keyboard.press('Tab');
   await expect(page.getByRole('switch', { name: 'Dire les chiffres du clavier' })).toBeFocused();
 });

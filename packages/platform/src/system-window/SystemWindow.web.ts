@@ -1,1 +1,0 @@
-export { Modal as SystemWindow } from 'react-native';
