@@ -15,6 +15,8 @@ const afterStart = [
   // Only headers and tabs calculate with colours.
   /^node_modules\/color(-\w+)?\//,
   /^node_modules\/@react-navigation\/routers\/lib\/module\/(Drawer|Switch|Tab)Router\./,
+  // The application has its own addresses, see `linking`. Only a link needs those of the library.
+  /^node_modules\/@react-navigation\/core\/lib\/module\/(getPathFromState|getStateFromPath|validatePathConfig)\./,
   /^node_modules\/react-native-web\/dist\/exports\/(FlatList|Modal|SectionList|TextInput|VirtualizedList)\//,
 ];
 
