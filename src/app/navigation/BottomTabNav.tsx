@@ -310,7 +310,10 @@ const colorUnderPanel = (
 
 type TabButtonProps = BottomTabBarButtonProps & { isSelected?: boolean; tab: string };
 
-/** Button of a tab without the library's own spacing, which would push the label out of the bar. */
+/**
+ * Button of a tab without the library's own spacing, which would push the label out of the bar. The library
+ * also passes an opacity with which nobody sees that the tab is pressed.
+ */
 const TabButton = ({ style, isSelected, tab, ...props }: TabButtonProps) => {
   const isNewAssistant = useDueTour() === 'kwibo' && tab === Routes.KwiboWebViewPanelTrigger;
   const step = isNewAssistant
