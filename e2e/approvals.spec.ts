@@ -216,6 +216,9 @@ test('warns of fraud before a payment by card, and sends the customer back to th
 test.describe('with text at 200 % on a small phone', () => {
   test.use({ viewport: { width: 360, height: 740 } });
 
+  /** Share of a visible text. A browser rounds the size of a text that has shrunk. */
+  const WHOLE = 0.99;
+
   /** Enlarges the text of the bank, as the phone does, and returns it. */
   const enlarged = async (page: Page) => {
     const text = page.locator('iframe').last().contentFrame();
@@ -237,27 +240,32 @@ test.describe('with text at 200 % on a small phone', () => {
     await page.mouse.move(180, 370);
     await page.mouse.wheel(0, 250);
     for (const detail of ['Vélos & Cie <Nantes>', '129,90 EUR', '**** 4821']) {
-      await expect(payment.getByText(detail)).toBeInViewport({ ratio: 1 });
+      await expect(payment.getByText(detail)).toBeInViewport({ ratio: WHOLE });
     }
     await expect(accept(page)).not.toBeInViewport();
     await page.mouse.wheel(0, 1000);
-    await expect(accept(page)).toBeInViewport({ ratio: 1 });
+    await expect(accept(page)).toBeInViewport({ ratio: WHOLE });
   });
 
   test('shows the whole order before the keypad that signs it', async ({ page }) => {
     await openTestPage(page);
     const lines = ['Carte : **** 4821', 'Ancien plafond : 2 000 EUR', 'Nouveau plafond : 8 000 EUR'];
-    const texte = lines.map((line) => `<p>${line}</p>`).join('');
+    // The long name must not push the amount off the screen.
+    const row =
+      '<td style="white-space: nowrap">Carrosserie du Vieux Moulin de Saint-Germain</td><td align="right">129,90 EUR</td>';
+    const texte = `${lines.map((line) => `<p>${line}</p>`).join('')}<table width="100%"><tr>${row}</table>`;
     await call(page, 'signature', { action_level: '50', b64_jeton_transaction: 'YWJj', texte });
     await expect(validate(page)).toBeAttached();
     const order = await enlarged(page);
     await page.mouse.move(180, 370);
     await page.mouse.wheel(0, 100);
-    await expect(order.getByText(lines[2])).toBeInViewport({ ratio: 1 });
+    await expect(order.getByText(lines[2])).toBeInViewport({ ratio: WHOLE });
     // The end of the amount could otherwise lie on the next line, below the screen.
     await expect(order.getByText(lines[2])).toHaveText(/ 8\u00A0000 EUR/);
+    await page.mouse.wheel(0, 100);
+    await expect(order.getByText('129,90 EUR')).toBeInViewport({ ratio: WHOLE });
     await page.mouse.wheel(0, 1000);
-    await expect(validate(page)).toBeInViewport({ ratio: 1 });
+    await expect(validate(page)).toBeInViewport({ ratio: WHOLE });
   });
 });
 

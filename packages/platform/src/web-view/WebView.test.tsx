@@ -192,6 +192,12 @@ test.each([
   expect(/webkitTextSizeAdjust=(.*?);/.exec(injectedJavaScript)?.[1]).toBe(size);
 });
 
+test('a read-only text is as wide as the phone if it names no width itself', () => {
+  const own = '<meta name="viewport" content="width=400">';
+  const { html } = show({ source: { html: `${own}<p>500 €</p>` }, isReadOnly: true }).source;
+  expect(html).toMatch(new RegExp(`<meta name="viewport" content="width=device-width">${own}`));
+});
+
 test.each(['ios', 'android'] as const)('a read-only text leads nowhere on %s', (system) => {
   jest.replaceProperty(Platform, 'OS', system);
   const html = '<!DOCTYPE html><p>500 €</p><meta HTTP-EQUIV="refresh" content="0;url=https://evil.test">';

@@ -71,7 +71,7 @@ type OwnScript = { script: string; nonce: string };
 export const secureText = (html: string, own?: OwnScript): string => {
   const scripts = own ? `'nonce-${own.nonce}'` : "'none'";
   const policy = `default-src ${SOURCES};style-src 'unsafe-inline' ${SOURCES};script-src ${scripts};object-src 'none';frame-src 'none';form-action 'none';base-uri 'none'`;
-  const first = `<meta http-equiv="Content-Security-Policy" content="${policy}">`;
+  const first = `<meta http-equiv="Content-Security-Policy" content="${policy}">${AS_WIDE_AS_THE_PHONE}`;
   return html
     .replaceAll(/http-equiv/gi, 'data-$&')
     .replace(
@@ -79,6 +79,9 @@ export const secureText = (html: string, own?: OwnScript): string => {
       (found) => found + first + (own ? `<script nonce="${own.nonce}">${own.script}</script>` : ''),
     );
 };
+
+/** Without this, an iPhone shows a text in tiny letters, as a page for computers. The text's own width counts more. */
+const AS_WIDE_AS_THE_PHONE = '<meta name="viewport" content="width=device-width">';
 
 /** Finds the document type. It decides how the text is laid out, but only if nothing comes before it. */
 const DOCTYPE = /^\s*(?:<!doctype[^>]*>)?/i;

@@ -3,8 +3,10 @@
  * yet has no height and sends 0.
  *
  * Nobody can scroll such a page sideways. So content that is too wide shrinks until it fits, as large text
- * needs it. A long word breaks instead. Otherwise, a merchant's name could make the amount too small to read.
- * The digits of an amount stay on one line, so that "8 000" never looks like 8.
+ * needs it. Long words break, and long texts wrap instead. Otherwise, a merchant's name could make the amount
+ * too small to read. The digits of an amount stay on one line, so that "8 000" never looks like 8.
+ *
+ * The page shrinks by `transform`. On an iPhone, `zoom` doesn't shrink a text whose size has been adjusted.
  */
 export const TELL_HEIGHT = `(function () {
   var retry;
@@ -17,13 +19,27 @@ export const TELL_HEIGHT = `(function () {
     if (/\\S{17}/.test(text.data)) {
       text.parentElement.style.overflowWrap = 'anywhere';
     }
+    if (text.data.length > 17 && getComputedStyle(text.parentElement).whiteSpace === 'nowrap') {
+      text.parentElement.style.whiteSpace = 'normal';
+    }
   }
+  document.querySelectorAll('img').forEach(function (picture) {
+    picture.style.maxWidth = '100%';
+    picture.style.objectFit = 'contain';
+  });
   function fit() {
     var page = document.documentElement;
     var body = document.body;
-    body.style.zoom = 1;
-    var share = page.clientWidth / Math.max(page.scrollWidth, body.scrollWidth);
-    body.style.zoom = Math.min(1, Math.max(0.5, share)) || 1;
+    var look = body.style;
+    look.transform = look.width = look.marginBottom = '';
+    var left = body.getBoundingClientRect().left;
+    var share = (page.clientWidth - left) / (Math.max(page.scrollWidth, body.scrollWidth) - left);
+    if (share > 0 && share < 1) {
+      look.transformOrigin = '0 0';
+      look.transform = 'scale(' + share + ')';
+      look.width = (page.clientWidth - 2 * left) / share + 'px';
+      look.marginBottom = body.offsetHeight * (share - 1) + 'px';
+    }
   }
   function tell() {
     fit();
