@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { TELL_HEIGHT } from './tellHeight';
 import { WebView } from './WebView';
@@ -8,11 +8,20 @@ type Props = ViewProps & {
   title?: string;
   /** Shows until the text has a height. */
   loading: ReactNode;
+  /** Runs when the customer can read the text, or after a while if the phone can't draw it. */
+  onReadable?: () => void;
 };
 
 /** HTML text of the bank that is as high as its content, so that the page around it scrolls. */
-export const WholeText = ({ html, title, loading, style, ...frame }: Props) => {
+export const WholeText = ({ html, title, loading, onReadable, style, ...frame }: Props) => {
   const [height, setHeight] = useState(0);
+  const isDrawn = height > 0;
+  useEffect(() => {
+    const wait = setTimeout(() => onReadable?.(), isDrawn ? 0 : LONGEST_WAIT_MS);
+    return () => clearTimeout(wait);
+    // oxlint-disable-next-line react/exhaustive-deps -- once it is drawn
+  }, [isDrawn]);
+
   return (
     <>
       <View {...frame} style={[style, { height }]}>
@@ -25,7 +34,9 @@ export const WholeText = ({ html, title, loading, style, ...frame }: Props) => {
           onMessage={(text) => setHeight((known) => Number.parseInt(text, 10) || known)}
         />
       </View>
-      {height === 0 && loading}
+      {!isDrawn && loading}
     </>
   );
 };
+
+const LONGEST_WAIT_MS = 5_000;

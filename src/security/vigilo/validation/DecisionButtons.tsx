@@ -14,6 +14,11 @@ import type { useDecision } from './useDecision';
 type Props = ReturnType<typeof useDecision> & {
   screenKey: string;
   operation: TransactionInfo;
+  /**
+   * True if the customer can read the description. Until then, there is nothing to press, because the description
+   * moves the buttons when it appears.
+   */
+  isReadable: boolean;
   blocks?: ContextBlocks;
 };
 
@@ -21,7 +26,7 @@ type Props = ReturnType<typeof useDecision> & {
  * Buttons that accept or refuse the operation. Once there is nothing left to decide,
  * there is only a way back.
  */
-export const DecisionButtons = ({ operation, blocks, ...decision }: Props) => {
+export const DecisionButtons = ({ operation, isReadable, blocks, ...decision }: Props) => {
   const { warning, hasReported, isApproved, busyWith, accept, refuse } = decision;
   useDecisionInFront();
   if (isApproved) {
@@ -34,6 +39,9 @@ export const DecisionButtons = ({ operation, blocks, ...decision }: Props) => {
   }
   if (warning || hasReported) {
     return <BackButton {...decision} />;
+  }
+  if (!isReadable) {
+    return null;
   }
   const { VALIDER_LIBELLE: acceptLabel, ANNULER_LIBELLE: refuseLabel } = blocks ?? {};
   return (

@@ -3,8 +3,10 @@ import { StyleSheet } from 'react-native';
 import { AutoHeightWebview } from './AutoHeightWebview';
 import type { TransactionInfo } from './transactionInfo';
 
+type Props = { operation: TransactionInfo; onReadable: () => void };
+
 /** Description of the operation, in the words of the bank. */
-export const OperationDescription = ({ operation }: { operation: TransactionInfo }) => (
+export const OperationDescription = ({ operation, onReadable }: Props) => (
   <>
     <Wrapper kind="regular">
       <TitleWithLine kind="secondary">{operation.transactionTitle ?? ''}</TitleWithLine>
@@ -19,7 +21,11 @@ export const OperationDescription = ({ operation }: { operation: TransactionInfo
         </Paragraph>
         <LineSeparator style={styles.line} />
         {operation.contextHtml && (
-          <AutoHeightWebview html={operation.contextHtml} title="Description de l’opération" />
+          <AutoHeightWebview
+            html={operation.contextHtml}
+            title="Description de l’opération"
+            onReadable={onReadable}
+          />
         )}
       </Tile>
     </Wrapper>

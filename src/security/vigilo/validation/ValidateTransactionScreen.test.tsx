@@ -14,7 +14,17 @@ import { ValidateTransactionSuccessScreen } from './ValidateTransactionSuccessSc
 
 const customer = '10000001';
 
-const button = (name: string) => screen.findByRole('button', { name });
+/** Draws each text of the bank, as a phone does. */
+const drawTexts = () =>
+  screen
+    .queryAllByTestId('web-view')
+    .forEach((text) => fireEvent(text, 'message', { nativeEvent: { data: '200' } }));
+
+const button = (name: string) =>
+  waitFor(() => {
+    drawTexts();
+    return screen.getByRole('button', { name });
+  });
 const press = async (name: string) => fireEvent.press(await button(name));
 
 type Operation = Parameters<ReturnType<typeof connectToBank>['askForApproval']>[1];
@@ -58,6 +68,15 @@ test('an approved operation shows no more buttons while its caller goes on', asy
   expect(screen.queryByRole('button', { name: "Accepter l'opération" })).toBeNull();
   removeScreen();
   expect(answers).toEqual(['approved']);
+});
+
+test('nobody can decide before the description is drawn', async () => {
+  await open('cardPayment');
+  await screen.findByTestId('web-view');
+  const accept = () => screen.queryByRole('button', { name: "Accepter l'opération" });
+  expect(accept()).toBeNull();
+  drawTexts();
+  await waitFor(() => expect(accept()).toBeEnabled());
 });
 
 test("takes the owner's code after somebody else has used the phone", async () => {
@@ -175,23 +194,39 @@ test('a customer who refuses the sign-in that must come first refuses the operat
   expect(answers).toEqual(['refused']);
 });
 
+/** Opens a sign-in that must come first. Its keypad is there, and the bank still holds back the description. */
+const openUndescribed = async (operation: Operation) => {
+  const bank = await open(operation);
+  const { hold, log } = bank;
+  const CONTEXTS = '/oobDevice/contexts';
+  const demandSignIn = hold(CONTEXTS);
+  await waitFor(() => expect(log(CONTEXTS)).toHaveLength(1));
+  const describe = hold(CONTEXTS);
+  demandSignIn();
+  await button('Valider le code secret');
+  return { ...bank, describe };
+};
+
+test('a code approves nothing if the customer closes the keypad before the operation has loaded', async () => {
+  const { describe, log, typeCode } = await openUndescribed('confidential');
+  await typeCode();
+  await press("Fermer l'infobulle");
+  describe();
+  expect(await button("Accepter l'opération")).toBeEnabled();
+  expect(log('/oobDevice/interceptAction')).toEqual([]);
+});
+
 test.each([
   ['closes the keypad', false],
   ['keeps a code from counting that was typed before the warning arrived', true],
 ])('the warning before a suspicious sign-in %s', async (_, isEarly) => {
   jest.spyOn(remoteConfig, 'getBoolean').mockReturnValue(true);
-  const { answers, hold, log, typeCode } = await open('suspiciousSignIn');
+  const { answers, describe, log, typeCode } = await openUndescribed('suspiciousSignIn');
   const isCodeAskedFor = () => screen.queryByRole('button', { name: 'Valider le code secret' }) !== null;
-  const CONTEXTS = '/oobDevice/contexts';
-  const demandSignIn = hold(CONTEXTS);
-  await waitFor(() => expect(log(CONTEXTS)).toHaveLength(1));
-  const describeSignIn = hold(CONTEXTS);
-  demandSignIn();
-  await button('Valider le code secret');
   if (isEarly) {
     await typeCode();
   }
-  describeSignIn();
+  describe();
   const goOn = await button("Poursuivre l'opération");
   await waitFor(() => expect(isCodeAskedFor()).toBe(false));
   fireEvent.press(goOn);

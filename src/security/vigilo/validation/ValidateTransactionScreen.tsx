@@ -39,6 +39,7 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
     blocks?.MESSAGE_PREVENTION === oobMessagePreventionElement.MESSAGE_PREVENTION &&
     remoteConfig.getBoolean('is_prevention_fraud_enabled');
   const decision = useDecision({ route, data, isSuspicious });
+  const [isReadable, setIsReadable] = useState(false);
   useEndOfApproval(route.key, decision.isDecided);
   const { trackScreen } = useAnalyticsContext();
 
@@ -83,11 +84,17 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
           contentContainerStyle={styles.content}
         >
           <View>
-            <OperationDescription operation={operation} />
+            <OperationDescription operation={operation} onReadable={() => setIsReadable(true)} />
             {warning && <WarningMessage>{warning}</WarningMessage>}
             {warning === REFUSED && <FraudMessage contextId={operation.contextId} templateHTML={blocks} />}
           </View>
-          <DecisionButtons screenKey={route.key} operation={operation} blocks={blocks} {...decision} />
+          <DecisionButtons
+            screenKey={route.key}
+            operation={operation}
+            isReadable={isReadable || !operation.contextHtml}
+            blocks={blocks}
+            {...decision}
+          />
         </ShadedScrollView>
       )}
     </Page>

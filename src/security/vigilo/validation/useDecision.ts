@@ -27,7 +27,6 @@ type Decision = {
 export const useDecision = ({ route, data, isSuspicious }: Decision) => {
   const { transactionId = '', startInAcceptState = false } = route.params ?? {};
   const operation = RemoteData.getValue(data);
-  const latest = useLatest({ operation, isSuspicious });
   const [title, type] = [operation?.transactionTitle, operation?.transactionType].map(customSlugify);
 
   const { trackScreen, trackClick } = useAnalyticsContext();
@@ -45,6 +44,8 @@ export const useDecision = ({ route, data, isSuspicious }: Decision) => {
   const [isApproved, setIsApproved] = useState(false);
   const [refusal, setRefusal] = useState<string>();
   const warning = refusal ?? getInitialWarningMessage(operation);
+  const isCodeAskedFor = isPanelOpen && !isSuspicious && !warning && !RemoteData.isFailure(data);
+  const latest = useLatest({ operation, isCodeAskedFor });
 
   const openPanel = () => {
     trackClick.oobTransactionAccepter(title);
@@ -83,9 +84,9 @@ export const useDecision = ({ route, data, isSuspicious }: Decision) => {
     trackClick.oobValiderCodeSecret(type);
     setBusyWith('acceptance');
     // The customer can type the code before the operation has loaded. If it then comes with a warning of
-    // fraud, this code must not approve it.
+    // fraud, or if the customer has closed the keypad, this code must not approve it.
     const signedOperation = await loaded.promise;
-    if (!signedOperation || latest.current.isSuspicious) {
+    if (!signedOperation || !latest.current.isCodeAskedFor) {
       setBusyWith(undefined);
       return;
     }
@@ -162,7 +163,7 @@ export const useDecision = ({ route, data, isSuspicious }: Decision) => {
   useCodePanel({
     transactionId,
     transactionType: operation?.transactionType,
-    isOpen: isPanelOpen && !warning && !RemoteData.isFailure(data),
+    isOpen: isCodeAskedFor,
     isBusy: busyWith === 'acceptance',
     onValidate: (crypto, codsec) => void accept(crypto, codsec),
     onClose: () => setIsPanelOpen(false),
