@@ -28,10 +28,10 @@ export class AuthInfoStore {
   }
 
   /**
-   * Checks the level. The customer signs in on the way if they need to, even if the bank still knows the session
-   * of somebody who has gone. Returns true if the check has succeeded, unless a newer check or `clear` has
-   * replaced it. Throws the error that stopped the check, for example if this device has none of the procedures
-   * that the bank offers.
+   * Checks the level. The customer signs in on the way if they need to, even if the bank still knows the
+   * session of somebody who has gone. Returns true if the check has succeeded, unless a newer check or `clear`
+   * has replaced it. Throws the error that stopped the check, for example if this device has none of the
+   * procedures that the bank offers.
    */
   getAuthInfo = async (niv_authent: string, urlPrefix = '', signal?: AbortSignal): Promise<boolean> => {
     const check = () => this.getAuthInfoService({ niv_authent }, { urlPrefix, signal });

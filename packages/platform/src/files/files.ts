@@ -68,8 +68,8 @@ const getNewFilePath = async (folder: string, name: string): Promise<string> => 
 const PATIENCE_MS = 60_000;
 
 /**
- * Cancels a download if `signal` aborts, or if nothing arrives for a minute. Android has no limit of its own, so a download on a
- * lost connection would never end. A large document may take longer.
+ * Cancels a download if `signal` aborts, or if nothing arrives for a minute. Android has no limit of its own,
+ * so a download on a lost connection would never end. A large document may take longer.
  */
 const whileItArrives = async (
   task: StatefulPromise<FetchBlobResponse>,
