@@ -5,6 +5,7 @@ import {
   currentAccounts,
   customers,
   expect,
+  finishSignIn,
   numberField,
   openSignIn,
   ownPhone,
@@ -73,6 +74,25 @@ test('puts everything on the first screens into a landmark', async ({ page, bank
   expect(await findFaults()).toEqual([]);
   await signIn(page, bank);
   expect(await findFaults()).toEqual([]);
+});
+
+test('says which screen has opened if the screen shows no title', async ({ page, bank }) => {
+  const named = (name: string) => page.getByRole('group', { name, exact: true });
+  bank.switches.addSteps([[{ type_proc: 'auth_csa', priorite: 1 }]]);
+  await openSignIn(page);
+  await finishSignIn(page, bank, customers.single);
+  await expect(named('Code de sécurité')).toBeFocused();
+  bank.switches.addSteps([]);
+  await signIn(page, bank, customers.single);
+  await tab(page, 'Cartes').press('Enter');
+  await expect(button(page, 'Vérrouiller la carte')).toBeVisible();
+  await tab(page, 'Accueil').press('Enter');
+  await button(page, 'Se déconnecter').focus();
+  await follow(page, 'zqaction://cartes');
+  await expect(named('Vos cartes')).toBeFocused();
+  await tab(page, 'Accueil').press('Enter');
+  await button(page, 'Se déconnecter').press('Enter');
+  await expect(named("Page d'accueil")).toBeFocused();
 });
 
 /** Text that a screen reader says as soon as it appears. */

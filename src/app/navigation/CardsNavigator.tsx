@@ -15,6 +15,7 @@ export const cardsRows: StackRow[] = [
     screen: lazyScreen(() => import('@/accounts/cards/list/CardList').then((module) => module.CardList), {
       next: () => CardDetail.preload(),
     }),
+    options: { title: 'Vos cartes' },
   },
   cardDetailRow,
   ...group(redHeader, [

@@ -133,7 +133,7 @@ export const rootRows: StackRow[] = [
     { route: Routes.OnboardingStack, screen: FirstOnboarding },
     ...OnboardingScreensConfig,
     { route: Routes.FirstAccessSection, screen: FirstAccess },
-    { route: Routes.GaugeHome, screen: GaugeHome },
+    { route: Routes.GaugeHome, screen: GaugeHome, options: { title: "Page d'accueil" } },
     {
       route: Routes.SessionAwareRedirect,
       screen: lazyScreen(() =>
@@ -157,6 +157,7 @@ export const rootRows: StackRow[] = [
           (module) => module.CsaAuthenticationScreen,
         ),
       ),
+      options: { title: 'Code de sécurité' },
     },
     {
       route: Routes.BiometricAuthentication,
