@@ -191,14 +191,14 @@ test("opens the purchases of a card's monthly debit, which can be ticked and hav
 }) => {
   bank.switches.setRemoteFlag('pointage_multiple_enabled', true);
   const { operations } = await openAccount(page, bank, 'Compte courant');
-  const { purchases = [] } = operations.find(({ card }) => card)!;
+  const { day, purchases = [] } = operations.find(({ card }) => card)!;
   await button(page, 'Rechercher une opération').click();
   const field = page.getByRole('textbox', { name: 'Recherchez une opération' });
   await field.fill('Carte Premier');
   await field.press('Enter');
   const debits = page.getByRole('button', { name: /Carte Premier/ });
   await debits.first().click();
-  await expect(page.getByText('Date de débit :')).toBeVisible();
+  await expect(page.getByText('Date de débit :').locator('..')).toContainText(formatDisplayDateFr(day));
 
   await page.getByRole('switch', { name: 'Pointer mes opérations :' }).filter({ visible: true }).click();
   const boxes = page.getByRole('checkbox').filter({ visible: true });

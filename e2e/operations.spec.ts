@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { formatDisplayDateFr } from '@zq/core/src/utils/dates';
+import { addDays } from '../sandbox/world/days';
 import { button, customers, expect, signIn, test, type Bank } from './bank';
 import { back, follow, heading, tab } from './screens';
 
@@ -36,7 +38,9 @@ test('shows refunds by date, and only on the account that has some', async ({ pa
   const panel = page.getByRole('dialog');
   await expect(panel.getByRole('heading', { name: 'Opérations de remboursement' })).toBeVisible();
   await expect(panel.getByText('8,50 €', { exact: true })).toBeVisible();
-  await expect(panel.getByText(/^(1er|\d+) \p{L}+ \d{4}$/u)).toHaveCount(2);
+  await expect(panel.getByText(/^(1er|\d+) \p{L}+ \d{4}$/u)).toHaveText(
+    [-6, -41].map((days) => formatDisplayDateFr(addDays(bank.world.today, days))),
+  );
   await button(page, 'Fermer').click();
 
   await back(page).click();

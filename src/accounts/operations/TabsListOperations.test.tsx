@@ -188,6 +188,7 @@ it('loads the future operations when their tab first opens', async () => {
   await show(Routes.FutureOperations);
   const [next] = account.planned;
   expect(await screen.findByText(next?.label ?? '')).toBeOnTheScreen();
+  expect(screen.getAllByText(formatEuros(next.amount / 100))[0]).toBeOnTheScreen();
   expect(screen.getByText('Encours cartes')).toBeOnTheScreen();
 
   await show(Routes.CurrentOperations);
