@@ -19,7 +19,7 @@ import { returnToApproval } from './returnToApproval';
 /*
  * Steps in which a place opens from outside. The README of this folder explains them.
  *
- * 1. `beginArrival` ends an expired session, an open sign-in and all messages.
+ * 1. `beginArrival` ends an expired session, an open sign-in, a check by the bank and all messages.
  * 2. `arrive` lets in the customer whom a push names.
  * 3. `openPlace` has the customer sign in first, if the place needs that.
  * 4. `stackScreens` returns to the place if it is already open, or starts it again.
@@ -37,8 +37,9 @@ let waitingRoom: RouteName | undefined;
 let navigateWithAuthentication: NavigateWithAuthentication | undefined;
 
 /**
- * Ends an expired session, an open sign-in and all messages, because none of these may lie around the place.
- * Resolves once a change of customer is complete, and the cookies of an ended session are removed.
+ * Ends an expired session, an open sign-in, a check by the bank and all messages, because none of these may lie
+ * around the place. Resolves once a change of customer is complete, and the cookies of an ended session are
+ * removed.
  */
 export const beginArrival = (): Promise<void> => {
   Modal.closeAll();

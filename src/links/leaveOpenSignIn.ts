@@ -5,7 +5,10 @@ import { currentStepKey } from '@/shared/presence/useIsAtStep';
 import { endSession } from '@/shared/session/handleExpiredSession';
 import { doubtCustomer, isNewcomerAtBank, isSomebodyHere } from '@/shared/session/whoIsHere';
 
-/** Ends an open sign-in. The place may need one of its own, which would wait for the open one forever. */
+/**
+ * Ends an open sign-in, or an open check by the bank. The place may need a sign-in of its own, which would wait
+ * for the open one forever.
+ */
 export const leaveOpenSignIn = (): void => {
   const isLeft = AuthNavigationHelper.isOpen() || isOnPhonePage();
   const isOverEmptyPages = isLeft && !isSomebodyHere();
@@ -21,6 +24,9 @@ export const leaveOpenSignIn = (): void => {
       ReactNavigationHelper.changeRootRoutes((routes) => routes.filter((route) => !isPhonePage(route)));
     }
     doubtCustomer();
+  } else if (ReactNavigationHelper.getCurrentRoute()?.name === Routes.ZoneSecu) {
+    // This gives up the check. Otherwise, an order that it has stopped would leave after the next check.
+    ReactNavigationHelper.back();
   }
 };
 
