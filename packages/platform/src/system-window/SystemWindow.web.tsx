@@ -9,7 +9,8 @@ import { Modal, type ModalProps } from 'react-native';
 export const SystemWindow = (props: ModalProps) => {
   const { visible } = props;
   useEffect(() => {
-    if (!visible) {
+    // Unit tests show windows without a browser.
+    if (!visible || !globalThis.document) {
       return undefined;
     }
     const group = document.activeElement?.parentElement?.closest<HTMLElement>('[tabindex]');
