@@ -1,5 +1,6 @@
 import { storage } from '@zq/core';
 import { getProfileBySeaId } from '@zq/multi-profile';
+import { OobSDKWrapper } from '@zq/oob-sdk';
 import { describeDevice, notifications, type Payload, type ReceivedNotification } from '@zq/platform';
 import { sessionAwareRedirect } from '@/links/redirect';
 import { DEFAULT_NOTIFICATION_CHANNEL_ID } from './channel';
@@ -17,6 +18,8 @@ export const handlePushNotification = async (notification: ReceivedNotification)
   }
   const payload = (userInteraction && userInfo) || data;
   if ('transactionRequesterId' in payload) {
+    // The cache has the number of operations that wait. With the old number, no page would offer this one.
+    OobSDKWrapper.invalidateCache();
     await (userInteraction ? openApproval(payload) : announceApproval(payload));
   }
 };

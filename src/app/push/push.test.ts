@@ -118,7 +118,10 @@ test('announces an approval when it arrives, and opens it after a tap for the cu
   await addCustomers();
   const post = jest.spyOn(notifications, 'post').mockResolvedValue();
   const data = { transactionRequesterId: '12', seaId: 'phone of paul', message: 'À valider' };
+  OobSDKWrapper.cache.getProfiles = DONE;
   await receive({ data, userInteraction: false });
+  // The next page asks again what waits, and offers it.
+  expect(OobSDKWrapper.cache.getProfiles).toBeUndefined();
   expect(post.mock.calls).toEqual([
     [expect.objectContaining({ message: 'À valider', channelId: 'channelIdZQ', userInfo: data })],
   ]);
