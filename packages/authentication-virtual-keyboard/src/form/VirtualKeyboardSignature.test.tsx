@@ -44,7 +44,7 @@ test('a code that was typed for one operation never signs the next', async () =>
   expect(log('gen_crypto.json')).toHaveLength(2);
 });
 
-test('the summary shows its whole text, even if the keypad then lies below the screen', async () => {
+test('the summary shows its whole text above the keypad, and nobody can type before', async () => {
   connectToBank();
   const shown = panel({ html: '<p>Virement de 50 €</p>' });
   const { rerender } = render(shown);
@@ -55,8 +55,15 @@ test('the summary shows its whole text, even if the keypad then lies below the s
 
   tell('the page says something else');
   expect(area()).toBe(0);
+  const key = await keypad();
+  fireEvent.press(key);
+  expect(typed()).toBe('0 chiffres sur 6 entrés');
   tell('200');
   expect(area()).toBe(200);
+  await waitFor(() => {
+    fireEvent.press(key);
+    expect(typed()).toBe('1 chiffres sur 6 entrés');
+  });
   tell('9000');
   expect(area()).toBe(9000);
 

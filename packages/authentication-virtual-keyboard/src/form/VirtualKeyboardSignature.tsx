@@ -43,6 +43,7 @@ const SignaturePanel = ({
 }: SignaturePanelProps) => {
   const { container } = useComponentsTheme().components.modal;
   const { bottom } = useSafeAreaInsets();
+  const [isReadable, setIsReadable] = useState(!html);
 
   return (
     // A long summary or large text can make the panel higher than the screen.
@@ -60,22 +61,27 @@ const SignaturePanel = ({
               html={html}
               title="Opération à valider"
               loading={<Spinner size="large" />}
+              onReadable={() => setIsReadable(true)}
             />
           </Wrapper>
         ) : null}
-        <VirtualKeyboardForm
-          shouldUpdateCodeSec={hasEnded}
-          onPressValidate={onPressValidate}
-          showLoading={isLoading}
-          kind={kind}
-          authServicePrefix={sasServicePrefix}
-        />
+        {/* The summary moves the keys when it appears. */}
+        <View style={!isReadable && styles.unseen}>
+          <VirtualKeyboardForm
+            shouldUpdateCodeSec={hasEnded}
+            onPressValidate={onPressValidate}
+            showLoading={isLoading}
+            kind={kind}
+            authServicePrefix={sasServicePrefix}
+          />
+        </View>
       </View>
     </ShadedScrollView>
   );
 };
 
 const styles = StyleSheet.create({
+  unseen: { opacity: 0, pointerEvents: 'none' },
   modal: { paddingHorizontal: 0, paddingTop: 16, paddingBottom: 0 },
   close: { marginBottom: 0, paddingHorizontal: 16 },
   panel: {
