@@ -251,9 +251,9 @@ test.describe('with text at 200 % on a small phone', () => {
     await openTestPage(page);
     const lines = ['Carte : **** 4821', 'Ancien plafond : 2 000 EUR', 'Nouveau plafond : 8 000 EUR'];
     // The long name must not push the amount off the screen.
-    const row =
-      '<td style="white-space: nowrap">Carrosserie du Vieux Moulin de Saint-Germain</td><td align="right">129,90 EUR</td>';
-    const texte = `${lines.map((line) => `<p>${line}</p>`).join('')}<table width="100%"><tr>${row}</table>`;
+    const row = '<td>Carrosserie du Vieux Moulin de Saint-Germain</td><td align="right">129,90 EUR</td>';
+    const texte = `<style>td { white-space: nowrap } div { overflow: auto }</style>
+      ${lines.map((line) => `<p>${line}</p>`).join('')}<div><table width="100%"><tr>${row}</table></div>`;
     await call(page, 'signature', { action_level: '50', b64_jeton_transaction: 'YWJj', texte });
     await expect(validate(page)).toBeAttached();
     const order = await enlarged(page);

@@ -3,10 +3,12 @@
  * yet has no height and sends 0.
  *
  * Nobody can scroll such a page sideways. So content that is too wide shrinks until it fits, as large text
- * needs it. Long words break, and long texts wrap instead. Otherwise, a merchant's name could make the amount
- * too small to read. The digits of an amount stay on one line, so that "8 000" never looks like 8.
+ * needs it. Boxes that would cut or scroll it show all of it. Long words break, and long texts wrap. Otherwise,
+ * a merchant's name could make the amount too small to read. The digits of an amount stay on one line, so that
+ * "8 000" never looks like 8.
  *
- * The page shrinks by `transform`. On an iPhone, `zoom` doesn't shrink a text whose size has been adjusted.
+ * The page shrinks by `transform`. As far as known, `zoom` has no effect on text that `enlargeText` has enlarged
+ * on an iPhone.
  */
 export const TELL_HEIGHT = `(function () {
   var retry;
@@ -32,6 +34,11 @@ export const TELL_HEIGHT = `(function () {
     var body = document.body;
     var look = body.style;
     look.transform = look.width = look.marginBottom = '';
+    document.querySelectorAll('body *').forEach(function (box) {
+      if (box.clientWidth > 50 && box.scrollWidth > box.clientWidth) {
+        box.style.overflow = 'visible';
+      }
+    });
     var left = body.getBoundingClientRect().left;
     var share = (page.clientWidth - left) / (Math.max(page.scrollWidth, body.scrollWidth) - left);
     if (share > 0 && share < 1) {
