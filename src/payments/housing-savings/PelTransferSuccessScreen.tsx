@@ -14,6 +14,7 @@ import {
 } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsService, Clicks, Screens, type ClickKey } from '@/shared/analytics';
+import { Outcome } from '@/shared/navigation/Outcome';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 import { formatISODate } from './formats';
 
@@ -29,13 +30,18 @@ export const PelTransferSuccessScreen = ({
     <Page forceInset={UNDER_THE_HEADER}>
       <StyledReverseScrollView contentContainerStyle={[styles.content, { gap }]}>
         <Icon name="ico_messageValidationIcon" size={50} />
-        <View accessible accessibilityRole="header" aria-level={1} style={styles.message}>
+        <Outcome
+          accessibilityRole="header"
+          aria-level={1}
+          accessibilityLiveRegion="none"
+          style={styles.message}
+        >
           <Paragraph centered>{'Votre virement\nde'}</Paragraph>
           <Paragraph kind="semi" centered>
             {formatEuros(montant)}
           </Paragraph>
           <Paragraph centered>a bien été pris en compte !</Paragraph>
-        </View>
+        </Outcome>
         <View style={styles.message}>
           <Paragraph kind="regularSmall" centered style={styles.small}>
             Il sera effectué le

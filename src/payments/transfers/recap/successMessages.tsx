@@ -2,6 +2,7 @@ import { Paragraph, Wrapper } from '@zq/components';
 import { formatDateFr } from '@zq/core';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { Outcome } from '@/shared/navigation/Outcome';
 import { today } from '../rules/schedule';
 import { TransferType } from '../rules/types';
 import type { SuccessSummary } from './successSummary';
@@ -14,8 +15,16 @@ export const SuccessMessage = ({ transferSuccessConfig }: Props) => {
     ? AnnulationSuccessMessage
     : (messages[transferSuccessConfig.typeVirement ?? ''] ?? TransferSuccessDefault);
   return (
-    <Wrapper kind="large" accessible accessibilityRole="header" aria-level={1} style={styles.message}>
-      <Message transferSuccessConfig={transferSuccessConfig} />
+    <Wrapper kind="large">
+      <Outcome
+        accessibilityRole="header"
+        aria-level={1}
+        // The heading names the page, so browsers say it already.
+        accessibilityLiveRegion="none"
+        style={styles.message}
+      >
+        <Message transferSuccessConfig={transferSuccessConfig} />
+      </Outcome>
     </Wrapper>
   );
 };

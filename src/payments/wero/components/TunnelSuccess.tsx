@@ -6,11 +6,12 @@ import {
   Icon,
   Page,
   Paragraph,
-  SpokenTitle,
   StyledReverseScrollView,
+  Title,
 } from '@zq/components';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
+import { Outcome } from '@/shared/navigation/Outcome';
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
 import type { Tunnel } from '../stores/TunnelStore';
 import { useTunnelEvents } from './useTunnelEvents';
@@ -52,12 +53,12 @@ export const TunnelSuccess = ({ tunnel, title, text, page, idP2pRequest = '' }: 
     <Page forceInset={BETWEEN_THE_BARS}>
       <StyledReverseScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Icon name="ico_messageValidationIcon" size={64} />
-        <SpokenTitle kind="secondary" centered>
-          {title}
-        </SpokenTitle>
-        <Paragraph centered style={styles.text}>
-          {text}
-        </Paragraph>
+        <Outcome style={styles.outcome}>
+          <Title kind="secondary" centered>
+            {title}
+          </Title>
+          <Paragraph centered>{text}</Paragraph>
+        </Outcome>
         <Button accessibilityLabel={RETURN} onPress={returnToHub}>
           <ButtonLabel>{RETURN}</ButtonLabel>
         </Button>
@@ -73,5 +74,5 @@ const RETURN = 'Retour à l’accueil Wero';
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingTop: 32, paddingBottom: 24 },
-  text: { marginBottom: 16 },
+  outcome: { gap: 16, marginBottom: 16 },
 });

@@ -1,4 +1,6 @@
-import { SpokenParagraph, SpokenTitle } from '@zq/components';
+import { Paragraph, Title } from '@zq/components';
+import { StyleSheet } from 'react-native';
+import { Outcome } from '@/shared/navigation/Outcome';
 import { AutoHeightWebview } from './AutoHeightWebview';
 import { SeaTemplateId } from './SeaTemplateId';
 
@@ -6,20 +8,24 @@ type Props = { seaTemplateId?: string; templateHTML?: string };
 
 export const ConfirmationMessage = ({ seaTemplateId, templateHTML }: Props) => (
   <>
-    {seaTemplateId === SeaTemplateId.SEA_T_3DS ? (
-      <>
-        <SpokenTitle kind="primary" kindColor="positive" centered>
-          Authentification réussie.
-        </SpokenTitle>
-        <SpokenParagraph kind="semiLarge" centered>
-          Pour finaliser votre transaction veuillez retourner sur le site du commerçant.
-        </SpokenParagraph>
-      </>
-    ) : (
-      <SpokenParagraph kind="large" centered>
-        Cette opération a bien été validée.
-      </SpokenParagraph>
-    )}
+    <Outcome style={styles.outcome}>
+      {seaTemplateId === SeaTemplateId.SEA_T_3DS ? (
+        <>
+          <Title kind="primary" kindColor="positive" centered>
+            Authentification réussie.
+          </Title>
+          <Paragraph kind="semiLarge" centered>
+            Pour finaliser votre transaction veuillez retourner sur le site du commerçant.
+          </Paragraph>
+        </>
+      ) : (
+        <Paragraph kind="large" centered>
+          Cette opération a bien été validée.
+        </Paragraph>
+      )}
+    </Outcome>
     {templateHTML && <AutoHeightWebview html={templateHTML} title="Opération validée" />}
   </>
 );
+
+const styles = StyleSheet.create({ outcome: { alignItems: 'center', gap: 16 } });

@@ -113,17 +113,17 @@ test('an iPhone says that an operation was refused', async () => {
   expect(announce.mock.calls.map(([text]) => text)).toEqual(["Vous avez refusé l'opération"]);
 });
 
-test('an iPhone says that a payment on the internet was approved, and what to do next', () => {
-  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+test('phones say that a payment on the internet was approved, once the page has opened', () => {
+  const giveFocus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
   openForCaller(
     OobRoutes.VALIDATE_TRANSACTION_SUCCESS,
     ValidateTransactionSuccessScreen as ComponentType<AwaitedProps>,
     { seaTemplateId: SeaTemplateId.SEA_T_3DS },
   );
-  expect(announce.mock.calls.map(([text]) => text)).toEqual([
-    'Authentification réussie.',
-    expect.stringMatching(/retourner sur le site du commerçant/),
-  ]);
+  expect(giveFocus).not.toHaveBeenCalled();
+  fireEvent(screen.getByText('Authentification réussie.'), 'appear');
+  const group: unknown = expect.objectContaining({ props: expect.objectContaining({ accessible: true }) });
+  expect(giveFocus.mock.calls).toEqual([[group, 'focus']]);
 });
 
 test.each([
