@@ -44,7 +44,7 @@ export const toContext = (approval: Approval) => {
   return {
     ...common(approval),
     contextId,
-    context: Buffer.from(describe(operation) as string).toString('base64'),
+    context: Buffer.from((describe(operation) as string).trim()).toString('base64'),
     sdkMetaContextList: metaContext({ status, title: operation.title, sea_templateId: operation.template }),
   };
 };
