@@ -15,7 +15,7 @@ import {
   type Bank,
 } from './bank';
 import { back, follow, tab } from './screens';
-import { chooseKindAndReason, startTransfer, typeAmount } from './transfers';
+import { chooseKindAndReason, openBeneficiaries, startTransfer, typeAmount } from './transfers';
 import { fillPayment, signInWithContacts } from './wero';
 
 test('moves the keyboard focus to the new screen, and back to the same control afterwards', async ({
@@ -167,4 +167,23 @@ test('moves the focus to an operation and to its approval, whose outcome is said
   await confirmCode(page, bank);
   await expect(said(page, 'Cette opération a bien été validée.')).toBeVisible();
   await expect(vigilo.filter({ visible: true })).toBeFocused();
+});
+
+test('says what a search has found', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await page
+    .getByRole('button', { name: /^Compte courant/ })
+    .first()
+    .press('Enter');
+  await button(page, 'Rechercher une opération').press('Enter');
+  const field = page.getByRole('textbox', { name: 'Recherchez une opération' });
+  await field.fill('garage');
+  await field.press('Enter');
+  await expect(said(page, '1 opération(s)')).toBeVisible();
+  await field.fill('zzz');
+  await field.press('Enter');
+  await expect(said(page, "il n'y a aucun résultat")).toBeVisible();
+  await openBeneficiaries(page);
+  await page.getByRole('textbox', { name: /^Nom/ }).fill('zzz');
+  await expect(said(page, 'Aucun bénéficiaire ne correspond')).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { Icon, Paragraph, Wrapper, type IconSource } from '@zq/components';
+import { Icon, SpokenParagraph, Wrapper, type IconSource } from '@zq/components';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -13,9 +13,9 @@ export const EmptyListMessage = ({ icon, paragraph, children }: Props) => (
       </Wrapper>
     )}
     <Wrapper marginHorizontal="25%" style={styles.text}>
-      <Paragraph kind="semiLink" centered>
+      <SpokenParagraph kind="semiLink" centered>
         {paragraph}
-      </Paragraph>
+      </SpokenParagraph>
     </Wrapper>
     {children}
   </View>

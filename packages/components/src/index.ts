@@ -1,6 +1,6 @@
 // Only entrance to the design system. The module behind a name runs when the name is first used.
 
-export { SpokenParagraph } from './accessibility/SpokenParagraph';
+export { SpokenParagraph, SpokenTitle } from './accessibility/spokenTexts';
 export { unreachable } from './accessibility/unreachable';
 
 export {

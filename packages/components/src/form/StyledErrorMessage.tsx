@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { SpokenParagraph } from '../accessibility/SpokenParagraph';
+import { SpokenParagraph } from '../accessibility/spokenTexts';
 import { useTheme } from '../theme';
 import type { ParagraphProps } from '../typography/Paragraph';
 

@@ -1,4 +1,4 @@
-import { AccountAmount, Paragraph, RowWrapper, Title, Wrapper } from '@zq/components';
+import { AccountAmount, Paragraph, RowWrapper, SpokenTitle, Title, Wrapper } from '@zq/components';
 import { StyleSheet } from 'react-native';
 import { useReportSearch } from './useReportSearch';
 
@@ -23,9 +23,9 @@ export const SearchResultWithOpes = ({
     <Wrapper marginHorizontal kind="regular" style={styles.header}>
       <RowWrapper kind="tiny" style={styles.line}>
         <Title kind="secondary">Résultats</Title>
-        <Title kind="secondary" accessibilityRole="text">
+        <SpokenTitle kind="secondary" accessibilityRole="text">
           {libelleNbOperations}
-        </Title>
+        </SpokenTitle>
       </RowWrapper>
       <RowWrapper style={styles.line}>
         <Paragraph kind="caption">Depuis les 6 derniers mois</Paragraph>

@@ -1,4 +1,4 @@
-import { Icon, Paragraph, Title, Wrapper } from '@zq/components';
+import { Icon, Paragraph, SpokenTitle, Wrapper } from '@zq/components';
 import { StyleSheet } from 'react-native';
 import { useReportSearch } from './useReportSearch';
 
@@ -11,9 +11,9 @@ export const SearchResultWithoutOpes = ({ libelleSearch, typePrestation }: Props
     <Wrapper marginHorizontal={24} style={styles.block}>
       <Icon name="picto-recherche-loupe" size={72} />
       <Wrapper style={styles.message}>
-        <Title kind="secondary" centered>
+        <SpokenTitle kind="secondary" centered>
           {"Nous sommes désolés,\nil n'y a aucun résultat correspondant\nà votre recherche."}
-        </Title>
+        </SpokenTitle>
       </Wrapper>
       <Wrapper style={styles.message}>
         <Paragraph kind="caption" centered>
