@@ -131,7 +131,7 @@ test('opens an operation that is pressed while the list puts its rows in order',
   await expect(heading(page, /^Détails? /)).toBeVisible();
 });
 
-test('reaches each of 60 contacts for Wero', async ({ page, bank }) => {
+test('reaches each of 60 contacts for Wero, and the field above them', async ({ page, bank }) => {
   const names = Array.from({ length: 60 }, (_, place) => `Contact${10 + place}`);
   await page.addInitScript((known) => {
     const contacts = known.map((givenName, place) => ({
@@ -147,4 +147,10 @@ test('reaches each of 60 contacts for Wero', async ({ page, bank }) => {
   await press(page, /Compte courant/);
   await page.getByRole('button', { name: names[0] }).focus();
   expect(await walk(page, 'Tab', 59)).toEqual(names.slice(1).map((name) => expect.stringContaining(name)));
+
+  const search = page.getByRole('textbox', { name: /^Nom/ });
+  await search.focus();
+  await expect(page.getByRole('button', { name: names[0] })).toBeInViewport();
+  await page.keyboard.type(names[7]);
+  await expect(search).toHaveValue(names[7]);
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { EmptyListMessage } from '@/accounts/EmptyListMessage';
 import { getSectionListDataGroupBy, type Section } from '@/accounts/getSectionListDataGroupBy';
 import { TransferSkeletonLoader } from '@/payments/common/skeletons';
+import { KEYBOARD_DISMISS_MODE } from '@/shared/scroll/keyboardDismissMode';
 import { SEARCHABLE_LENGTH, searchAccounts, type ListedAccount } from './accountSearch';
 import { AwaitedAccounts } from './AwaitedAccounts';
 
@@ -39,7 +40,7 @@ export const AccountChoice = <Account extends ListedAccount>({
       renderSectionHeader={({ section }) => <GroupTitle>{section.key}</GroupTitle>}
       stickySectionHeadersEnabled={false}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={KEYBOARD_DISMISS_MODE}
       style={styles.list}
       contentContainerStyle={styles.content}
       ListHeaderComponent={

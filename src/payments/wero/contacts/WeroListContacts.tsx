@@ -5,6 +5,7 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
+import { KEYBOARD_DISMISS_MODE } from '@/shared/scroll/keyboardDismissMode';
 import { useRowOrder } from '@/shared/scroll/useRowOrder';
 import type { WeroContact } from './contact';
 import { NoContact, OtherWays } from './ContactHints';
@@ -69,7 +70,7 @@ export const WeroListContacts = observer(({ source, ...step }: Props) => {
         maintainVisibleContentPosition={FREE}
         overrideProps={FIRST_DRAWING}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={KEYBOARD_DISMISS_MODE}
         automaticallyAdjustKeyboardInsets
         style={column.outside}
         contentContainerStyle={{ paddingHorizontal: 16 + column.gutter, paddingBottom: 24 }}
