@@ -11,7 +11,7 @@ import {
   test,
   type Bank,
 } from './bank';
-import { follow, signOut, tab } from './screens';
+import { follow, said, signOut, tab } from './screens';
 
 const customer = customers.single;
 const INVITATION = 'Souhaitez-vous utiliser la biométrie pour vos futures connexions à l’Appli ZQ';
@@ -22,7 +22,7 @@ const dialog = (page: Page) => page.getByRole('dialog');
 const toggle = (page: Page) => page.getByRole('switch', { name: 'Biométrie' }).filter({ visible: true });
 const shownButton = (page: Page, name: string) => button(page, name).filter({ visible: true });
 const accept = (page: Page) => button(page, 'Accepter');
-const isActivated = (page: Page) => page.getByText('a bien été activée sur votre terminal.');
+const isActivated = (page: Page) => said(page, 'a bien été activée sur votre terminal.');
 
 const stored = (page: Page, key: string) =>
   page.evaluate((name) => localStorage.getItem(`@UserStore-storage/${name}`), key);

@@ -14,7 +14,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
-import { back, follow, tab } from './screens';
+import { back, follow, said, tab } from './screens';
 import { chooseKindAndReason, openBeneficiaries, startTransfer, typeAmount } from './transfers';
 import { fillPayment, signInWithContacts } from './wero';
 
@@ -94,9 +94,6 @@ test('says which screen has opened if the screen shows no title', async ({ page,
   await button(page, 'Se déconnecter').press('Enter');
   await expect(named("Page d'accueil")).toBeFocused();
 });
-
-/** Text that a screen reader says as soon as it appears. */
-const said = (page: Page, text: string) => page.locator('[aria-live="polite"]').filter({ hasText: text });
 
 const confirmCode = async (page: Page, bank: Bank) => {
   await typeSecretCode(page, bank);

@@ -17,7 +17,7 @@ import {
   test,
   type Bank,
 } from './bank';
-import { back, follow, heading, tab } from './screens';
+import { back, follow, heading, said, tab } from './screens';
 import { openBeneficiaries, startTransfer } from './transfers';
 
 const ACCOUNTS = 'vupri-liste-comptes.json';
@@ -83,7 +83,7 @@ test('a customer adds a beneficiary whose bank needs a BIC, and finds them in th
   await recap(page).click();
   await sign(page, bank);
   const today = new Date().toLocaleDateString('fr-FR', { timeZone: 'Europe/Paris' });
-  await expect(page.getByText(`Bénéficiaire ajouté le ${today}`)).toBeVisible();
+  await expect(said(page, `Bénéficiaire ajouté le ${today}`)).toBeVisible();
   await button(page, 'Retourner à la liste').click();
   await expect(page.getByRole('button', { name: /Tonnellerie Vauban/ })).toBeVisible();
 
@@ -175,7 +175,7 @@ test('an addition goes on after a sign-in that it needs, and stays at the recap 
   await recap(page).click();
   await finishSignIn(page, bank, customers.camille);
   await sign(page, bank);
-  await expect(page.getByText('Bénéficiaire ajouté le')).toBeVisible();
+  await expect(said(page, 'Bénéficiaire ajouté le')).toBeVisible();
 
   // The recap would add the beneficiary a second time.
   await pressBrowserBack(page);
@@ -233,7 +233,7 @@ test('a new beneficiary whom the bank lists late can be paid with the next trans
 test('adds a beneficiary whose bank is in a country that the list lacks', async ({ page, bank }) => {
   bank.switches.changeAnswer('check-personal-data-authsec.json', { 'donnees.bankCountryCode': 'XK' });
   await addSomebody(page, bank);
-  await expect(page.getByText('Bénéficiaire ajouté le')).toBeVisible();
+  await expect(said(page, 'Bénéficiaire ajouté le')).toBeVisible();
 });
 
 for (const [how, loss] of losses) {

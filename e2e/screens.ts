@@ -21,6 +21,9 @@ export const leaveForCards = (page: Page) =>
 export const heading = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name, exact: true }).filter({ visible: true }).first();
 export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+/** Text that a screen reader says as soon as it appears. */
+export const said = (page: Page, text: string) =>
+  page.locator('[aria-live="polite"]').filter({ hasText: text });
 
 /** Presses the first visible button whose name matches. A text can be a part of the name. */
 export const choose = (page: Page, name: string | RegExp) =>

@@ -17,7 +17,7 @@ import {
   type Bank,
 } from './bank';
 import { leaveSlowCards } from './lateFailure';
-import { back, follow } from './screens';
+import { back, follow, said } from './screens';
 import { call } from './testPage';
 
 const NEW_CODE = '250814';
@@ -50,7 +50,7 @@ const typeCodes = async (page: Page, bank: Bank, ...codes: string[]) => {
   }
 };
 
-const confirmation = (page: Page) => page.getByText('Nous avons bien pris en compte votre demande.');
+const confirmation = (page: Page) => said(page, 'Nous avons bien pris en compte votre demande.');
 
 test('lets a customer change their secret code, and then accepts only the new one', async ({
   page,

@@ -12,6 +12,7 @@ import {
 } from '@zq/components';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
+import { Outcome } from '@/shared/navigation/Outcome';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 import { useHardwareBackInFront } from '@/shared/navigation/useHardwareBack';
 import { leaveActivation } from './leaveActivation';
@@ -40,12 +41,14 @@ export const BioActivationReussie = ({
       <SharedStatusBar kind="connected" />
       <PageScrollView contentContainerStyle={styles.content}>
         <Icon name="ico_messageValidationIcon" size={50} />
-        <Title kind="semi" centered>
-          {`La connexion par ${type} a bien été activée sur votre terminal.`}
-        </Title>
-        <Title kind="semi" centered>
-          {`Vous pouvez dès à présent utiliser ${type} pour vous connecter à z'Idade ZQ.`}
-        </Title>
+        <Outcome style={styles.outcome}>
+          <Title kind="semi" centered>
+            {`La connexion par ${type} a bien été activée sur votre terminal.`}
+          </Title>
+          <Title kind="semi" centered>
+            {`Vous pouvez dès à présent utiliser ${type} pour vous connecter à z'Idade ZQ.`}
+          </Title>
+        </Outcome>
         <Button kind="dark" accessibilityLabel="Retour à l'accueil" onPress={returnHome}>
           <ButtonLabel>{"Retour à l'accueil"}</ButtonLabel>
         </Button>
@@ -55,5 +58,6 @@ export const BioActivationReussie = ({
 };
 
 const styles = StyleSheet.create({
+  outcome: { alignItems: 'center', gap: 24 },
   content: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', padding: 24, gap: 24 },
 });

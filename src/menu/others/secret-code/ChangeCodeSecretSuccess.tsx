@@ -14,6 +14,7 @@ import { ReactNavigationHelper } from '@zq/core';
 import { StyleSheet } from 'react-native';
 import { isSignInChecked } from '@/links/checkedSignIn';
 import { atHub } from '@/shared/navigation/inTab';
+import { Outcome } from '@/shared/navigation/Outcome';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { useCheckedSignIn } from './useCheckedSignIn';
@@ -48,16 +49,18 @@ export const ChangeCodeSecretSuccess = () => {
         <Wrapper kind="large">
           <Icon name="ico_validation" size={50} />
         </Wrapper>
-        <Wrapper kind="regular">
-          <Paragraph kind="semiLarge" centered>
-            Nous avons bien pris en compte votre demande.
-          </Paragraph>
-        </Wrapper>
-        <Wrapper kind="ultra">
-          <Paragraph kind="regular" centered>
-            Vous pouvez désormais accéder à votre Espace Client avec votre nouveau code secret.
-          </Paragraph>
-        </Wrapper>
+        <Outcome style={styles.outcome}>
+          <Wrapper kind="regular">
+            <Paragraph kind="semiLarge" centered>
+              Nous avons bien pris en compte votre demande.
+            </Paragraph>
+          </Wrapper>
+          <Wrapper kind="ultra">
+            <Paragraph kind="regular" centered>
+              Vous pouvez désormais accéder à votre Espace Client avec votre nouveau code secret.
+            </Paragraph>
+          </Wrapper>
+        </Outcome>
         <Button kind="dark" accessibilityLabel="Retour à l'accueil" onPress={goHome}>
           <ButtonLabel kind="dark">{"Retour à l'accueil"}</ButtonLabel>
         </Button>
@@ -67,6 +70,7 @@ export const ChangeCodeSecretSuccess = () => {
 };
 
 const styles = StyleSheet.create({
+  outcome: { alignItems: 'center' },
   content: {
     flexGrow: 1,
     alignItems: 'center',

@@ -15,6 +15,7 @@ import { StyleSheet, View } from 'react-native';
 import { openOnTransfersHub } from '@/payments/common/navigation';
 import { AnalyticsService } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { Outcome } from '@/shared/navigation/Outcome';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { BeneficiaryWording, formatNumberAccount } from '../beneficiaries/wording';
@@ -60,19 +61,21 @@ export const SuccessAddBeneficiary = ({ data, dataPersonalsInfo }: Props) => {
           <Wrapper kind="regular" centered>
             <Icon name="ico_messageValidationIcon" size={64} />
           </Wrapper>
-          <Paragraph kind="semiLarge" centered>
-            {`${BeneficiaryWording.ADDING_BENEF_SUCCESS}${day}`}
-          </Paragraph>
-          {!!accountNumber && (
-            <Wrapper marginVertical={24}>
-              <Paragraph kind="mediumBold" centered>
-                {dataPersonalsInfo.beneficiaryName}
-              </Paragraph>
-              <Paragraph kind="captionMedium" centered>
-                {accountNumber}
-              </Paragraph>
-            </Wrapper>
-          )}
+          <Outcome>
+            <Paragraph kind="semiLarge" centered>
+              {`${BeneficiaryWording.ADDING_BENEF_SUCCESS}${day}`}
+            </Paragraph>
+            {!!accountNumber && (
+              <Wrapper marginVertical={24}>
+                <Paragraph kind="mediumBold" centered>
+                  {dataPersonalsInfo.beneficiaryName}
+                </Paragraph>
+                <Paragraph kind="captionMedium" centered>
+                  {accountNumber}
+                </Paragraph>
+              </Wrapper>
+            )}
+          </Outcome>
         </View>
         <View>
           <Wrapper kind="regular" centered>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { connectToBank } from '../../../../sandbox/testing';
 import { openForCaller, removeScreen } from '../testing';
@@ -79,8 +80,10 @@ test.each([
 });
 
 test('after the time limit, "Réessayer" returns to the screen that asked for the approval', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   const { answers } = open('aborted');
   expect(await screen.findByText(/^Le delai de validation a expiré/)).toBeOnTheScreen();
+  expect(announce.mock.calls.map(([text]) => text)).toEqual([expect.stringMatching(/^Le delai/)]);
   fireEvent.press(screen.getByRole('button', { name: 'Réessayer' }));
   await waitFor(() => expect(answers).toEqual(['refused']));
 });

@@ -6,6 +6,7 @@ import {
   Page,
   PageScrollView,
   Paragraph,
+  SpokenParagraph,
   SharedStatusBar,
   TitleWithLine,
   Wrapper,
@@ -69,9 +70,9 @@ const RemoteApproval = ({ route }: { route: PollingRoute }) => {
         {status === TransactionStatus.ABORTED && (
           <>
             <Icon name="ico_timer" size={48} style={styles.timer} />
-            <Paragraph kind="semiLarge" centered>
+            <SpokenParagraph kind="semiLarge" centered>
               {"Le delai de validation a expiré. votre opération n'a pas été exécutée."}
-            </Paragraph>
+            </SpokenParagraph>
             <Paragraph centered>
               {"Vous pouvez choisir d'abandonner l'opération, ou de relancer la demande de validation."}
             </Paragraph>
@@ -104,9 +105,9 @@ const RemoteApproval = ({ route }: { route: PollingRoute }) => {
 export const Validated = () => (
   <>
     <Icon name="ico_validation" size={72} />
-    <Paragraph kind="large" centered>
+    <SpokenParagraph kind="large" centered>
       Cette opération a bien été validée.
-    </Paragraph>
+    </SpokenParagraph>
   </>
 );
 
