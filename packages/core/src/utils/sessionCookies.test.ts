@@ -49,6 +49,22 @@ test('removes all cookies and throws if the phone does not return them in time',
   expect(await namesAt('/icd/liste.json')).toEqual([]);
 });
 
+test('keeps the next session if the phone returns the cookies after the limit', async () => {
+  jest.useFakeTimers();
+  const { getAsArray } = manager;
+  jest.spyOn(manager, 'getAsArray').mockImplementationOnce(async (url) => {
+    await new Promise((resolve) => setTimeout(resolve, 6_000));
+    return getAsArray(url);
+  });
+  const end = clearSessionCookies(SITE).catch(() => {});
+  await jest.advanceTimersByTimeAsync(5_000);
+  await end;
+  await cookies.write(SITE, { name: 'JSESSIONID', value: '2' });
+  await jest.advanceTimersByTimeAsync(1_000);
+  jest.useRealTimers();
+  expect(await namesAt()).toEqual(['JSESSIONID']);
+});
+
 test('keeps consent and the mark of a known device if two sessions end at the same time', async () => {
   const remove = manager.removeSessionCookies;
   let second: Promise<void> | undefined;

@@ -34,9 +34,11 @@ export const readSettledCookies = (siteBaseUrl: string): Promise<Cookie[]> =>
   inTurn(() => soon(cookies.read(siteBaseUrl)));
 
 const clear = async (siteBaseUrl: string) => {
+  const removal = new AbortController();
   try {
-    await soon(removeAllButMarks(siteBaseUrl));
+    await soon(removeAllButMarks(siteBaseUrl, removal.signal));
   } catch (error) {
+    removal.abort();
     await soon(cookies.clear()).catch(() => endAtBank(siteBaseUrl));
     throw error;
   }
@@ -51,12 +53,22 @@ const endAtBank = async (siteBaseUrl: string) => {
   await inTime(logout, LOGOUT_PATIENCE_MS, 'The sign-out').catch(() => request.abort());
 };
 
-const removeAllButMarks = async (siteBaseUrl: string) => {
-  const found = await cookies.read(siteBaseUrl);
+/** Goes no further once `signal` aborts, because the cookies can then be those of the next session. */
+const removeAllButMarks = async (siteBaseUrl: string, signal: AbortSignal) => {
+  const unlessLate = async <Answer>(step: Promise<Answer>): Promise<Answer> => {
+    const answer = await step;
+    if (signal.aborted) {
+      throw new Error('The removal of the cookies has run out of time');
+    }
+    return answer;
+  };
+  const found = await unlessLate(cookies.read(siteBaseUrl));
   // Older Android phones can't remove a cookie by its name. If one is left, the code below removes them all.
-  await Promise.allSettled(found.filter(isOfSession).map(({ name }) => cookies.remove(siteBaseUrl, name)));
+  await unlessLate(
+    Promise.allSettled(found.filter(isOfSession).map(({ name }) => cookies.remove(siteBaseUrl, name))),
+  );
   await cookies.removeUndated();
-  let left = await cookies.read(siteBaseUrl);
+  let left = await unlessLate(cookies.read(siteBaseUrl));
   if (left.some(isOfSession)) {
     await cookies.clear();
     left = [];
