@@ -309,15 +309,16 @@ describe('the check of the authentication level', () => {
   });
 
   it('keeps the outcome of the newest check, even if an older one ends later', async () => {
-    const store = new AuthInfoStore(serviceBuilder);
+    const endStrangeSession = jest.fn(async () => false);
+    const store = new AuthInfoStore(serviceBuilder, endStrangeSession);
     const release = bank.hold(`/acces${LEVEL_CHECK}`);
     const older = store.getAuthInfo('300', '/acces');
-    bank.fail(LEVEL_CHECK, { raison: 'err_tech' });
-    expect(await store.getAuthInfo('300')).toBe(false);
+    expect(await store.getAuthInfo('300')).toBe(true);
     release();
 
     expect(await older).toBe(false);
-    expect(RemoteData.isFailure(store.remoteGetAuthInfo)).toBe(true);
+    // A second call would drop the newest check if that was still under way.
+    expect(endStrangeSession).toHaveBeenCalledTimes(1);
   });
 
   it('fails with the cause if the device has none of the procedures that the bank offers', async () => {

@@ -14,6 +14,7 @@ const FULL_LEVEL = 300;
 export class AuthInfoStore {
   readonly getAuthInfoService;
   private readonly authInfo = new RemoteField<ServerAnswer>();
+  private newest: object | undefined;
 
   constructor(
     serviceBuilder: ServiceBuilder,
@@ -35,8 +36,13 @@ export class AuthInfoStore {
    */
   getAuthInfo = async (niv_authent: string, urlPrefix = '', signal?: AbortSignal): Promise<boolean> => {
     const check = () => this.getAuthInfoService({ niv_authent }, { urlPrefix, signal });
+    this.newest = check;
+    // The end of a session drops all requests, so an older check must leave it to the newest one.
     const isStrange = async (answer: Awaited<ReturnType<typeof check>>) =>
-      Number(niv_authent) >= FULL_LEVEL && Either.isRight(answer) && (await this.endStrangeSession());
+      Number(niv_authent) >= FULL_LEVEL &&
+      Either.isRight(answer) &&
+      this.newest === check &&
+      (await this.endStrangeSession());
     const outcome = await this.authInfo.load(async () => {
       const answer = await check();
       if (!(await isStrange(answer))) {
