@@ -10,6 +10,7 @@ import {
   test,
   type Bank,
 } from './bank';
+import { back, follow } from './screens';
 
 const HIDDEN_BALANCE = 'Le montant est actuellement masqué. Appuyez pour voir les opérations';
 const LAST_OPERATIONS = 'ope_compte.json';
@@ -90,6 +91,21 @@ const places: [string, (page: Page) => Promise<void>][] = [
     async (page) => {
       await turnPage(page);
       await button(page, "Paramétrer l'affichage de la jauge").click();
+    },
+  ],
+  [
+    'the cards behind a page for anybody',
+    async (page) => {
+      await button(page, 'Aide & Urgence').click();
+      await button(page, 'Opposition carte').click();
+      await back(page).click();
+    },
+  ],
+  [
+    'the accounts behind a link for anybody',
+    async (page) => {
+      await follow(page, 'zqaction://accueil/contact');
+      await back(page).click();
     },
   ],
 ];

@@ -1,5 +1,9 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { AuthenticationQueueManager, type NavigateWithAuthentication } from '@zq/authentication';
+import {
+  AuthNavigationHelper,
+  AuthenticationQueueManager,
+  type NavigateWithAuthentication,
+} from '@zq/authentication';
 import { Modal } from '@zq/components';
 import { ReactNavigationHelper, SessionManager, appStateHolder } from '@zq/core';
 import { untilProfilesSettled, type Profile } from '@zq/multi-profile';
@@ -7,7 +11,12 @@ import { screenInTab } from '@/shared/navigation/inTab';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { forgetCustomer } from '@/shared/session/forgetCustomer';
-import { endSession, handleExpiredSession, untilSessionEnded } from '@/shared/session/handleExpiredSession';
+import {
+  endSession,
+  endStrangeSession,
+  handleExpiredSession,
+  untilSessionEnded,
+} from '@/shared/session/handleExpiredSession';
 import { isCustomerDoubted, isSomebodyHere } from '@/shared/session/whoIsHere';
 import { openOverCheck } from './checkedSignIn';
 import { forgetOldOperations } from './forgetOldOperations';
@@ -83,6 +92,10 @@ export const openPlace = (place: Place, { replace = false } = {}): void => {
   }
   forgetOldOperations(place);
   if (!navigateWithAuthentication || !mustSignIn(place)) {
+    if (screen === Routes.MainAppSection && !AuthNavigationHelper.isOpen()) {
+      // The way back from a page for anybody leads to the first screen of its tab, which shows accounts.
+      void endStrangeSession();
+    }
     open(screen, params, replace);
   } else if (waitingRoom) {
     open(waitingRoom, { redirectRoute: screen, redirectParams: params, redirectWithAuth: true }, replace);
