@@ -21,6 +21,7 @@ const panel = (properties: Properties) =>
   );
 
 const keypad = () => screen.findByRole('button', { name: getKeyLabel(0) });
+const hiddenKeypad = () => screen.findByLabelText(getKeyLabel(0), { includeHiddenElements: true });
 const typed = () => screen.getByRole('progressbar', { name: /chiffres sur 6 entrés$/ }).props['aria-label'];
 const validate = () => screen.getByRole('button', { name: 'Valider le code secret' });
 
@@ -44,32 +45,29 @@ test('a code that was typed for one operation never signs the next', async () =>
   expect(log('gen_crypto.json')).toHaveLength(2);
 });
 
-test('the summary shows its whole text above the keypad, and nobody can type before', async () => {
+test('the summary shows its whole text above the keypad, which nobody can reach before', async () => {
   connectToBank();
   const shown = panel({ html: '<p>Virement de 50 €</p>' });
   const { rerender } = render(shown);
-  await keypad();
+  const key = await hiddenKeypad();
   const summary = () => screen.getByTestId('web-view');
   const area = () => StyleSheet.flatten(screen.getByTestId('operation-summary').props.style).height;
   const tell = (data: string) => fireEvent(summary(), 'message', { nativeEvent: { data } });
 
   tell('the page says something else');
   expect(area()).toBe(0);
-  const key = await keypad();
+  expect(screen.queryByRole('button', { name: getKeyLabel(0) })).toBeNull();
   fireEvent.press(key);
-  expect(typed()).toBe('0 chiffres sur 6 entrés');
   tell('200');
   expect(area()).toBe(200);
-  await waitFor(() => {
-    fireEvent.press(key);
-    expect(typed()).toBe('1 chiffres sur 6 entrés');
-  });
+  fireEvent.press(await keypad());
+  expect(typed()).toBe('1 chiffres sur 6 entrés');
   tell('9000');
   expect(area()).toBe(9000);
 
   rerender(panel({ visible: false, html: '<p>Virement de 50 €</p>' }));
   rerender(shown);
-  await keypad();
+  await hiddenKeypad();
   expect(area()).toBe(0);
 });
 

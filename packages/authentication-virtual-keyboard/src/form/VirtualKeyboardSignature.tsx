@@ -1,4 +1,11 @@
-import { Paragraph, ShadedScrollView, Spinner, Wrapper, useComponentsTheme } from '@zq/components';
+import {
+  Paragraph,
+  ShadedScrollView,
+  Spinner,
+  Wrapper,
+  unreachable,
+  useComponentsTheme,
+} from '@zq/components';
 import { WholeText } from '@zq/platform';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -65,8 +72,8 @@ const SignaturePanel = ({
             />
           </Wrapper>
         ) : null}
-        {/* The summary moves the keys when it appears. */}
-        <View style={!isReadable && styles.unseen}>
+        {/* The keys wait for the summary, which moves them when it appears. */}
+        <View {...(!isReadable && unreachable)} style={!isReadable && styles.unseen}>
           <VirtualKeyboardForm
             shouldUpdateCodeSec={hasEnded}
             onPressValidate={onPressValidate}
@@ -81,7 +88,7 @@ const SignaturePanel = ({
 };
 
 const styles = StyleSheet.create({
-  unseen: { opacity: 0, pointerEvents: 'none' },
+  unseen: { opacity: 0 },
   modal: { paddingHorizontal: 0, paddingTop: 16, paddingBottom: 0 },
   close: { marginBottom: 0, paddingHorizontal: 16 },
   panel: {
