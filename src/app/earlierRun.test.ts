@@ -15,6 +15,7 @@ test('a start deletes the photos and the document of a customer who never signed
 test('a request of the start itself waits until the window has removed the cookies of an earlier run', async () => {
   const bank = connectToBank();
   bank.signIn('10000001');
+  require('./start');
   const answer = Fetcher.fetch(`${ENV.zqSiteBaseUrl}/sec/log.json`);
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(bank.log()).toEqual([]);
