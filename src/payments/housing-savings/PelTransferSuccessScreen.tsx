@@ -30,12 +30,7 @@ export const PelTransferSuccessScreen = ({
     <Page forceInset={UNDER_THE_HEADER}>
       <StyledReverseScrollView contentContainerStyle={[styles.content, { gap }]}>
         <Icon name="ico_messageValidationIcon" size={50} />
-        <Outcome
-          accessibilityRole="header"
-          aria-level={1}
-          accessibilityLiveRegion="none"
-          style={styles.message}
-        >
+        <Outcome isHeading style={styles.message}>
           <Paragraph centered>{'Votre virement\nde'}</Paragraph>
           <Paragraph kind="semi" centered>
             {formatEuros(montant)}

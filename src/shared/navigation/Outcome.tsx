@@ -4,12 +4,17 @@ import { screenReader } from '@zq/platform';
 import { useContext, useEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 
+type Props = ViewProps & {
+  /** True if the texts are the heading of the page. Browsers then say them as its name, so they aren't live. */
+  isHeading?: boolean;
+};
+
 /**
  * Texts that say how an order has ended, on the page that opens then. On phones, screen readers begin with
  * them once the page has opened, and say them as one sentence. An announcement could get lost: an iPhone can
  * drop it while a page opens, and Android ignores a live region that appears together with its page.
  */
-export const Outcome = (props: ViewProps) => {
+export const Outcome = ({ isHeading = false, ...props }: Props) => {
   const view = useRef<View>(null);
   const navigation = useContext(NavigationContext) as NativeStackNavigationProp<ParamListBase> | undefined;
   useEffect(
@@ -22,5 +27,14 @@ export const Outcome = (props: ViewProps) => {
       }),
     [navigation],
   );
-  return <View ref={view} accessible accessibilityLiveRegion="polite" {...props} />;
+  return (
+    <View
+      ref={view}
+      accessible
+      accessibilityRole={isHeading ? 'header' : undefined}
+      aria-level={isHeading ? 1 : undefined}
+      accessibilityLiveRegion={isHeading ? 'none' : 'polite'}
+      {...props}
+    />
+  );
 };

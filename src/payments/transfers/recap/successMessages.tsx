@@ -16,13 +16,7 @@ export const SuccessMessage = ({ transferSuccessConfig }: Props) => {
     : (messages[transferSuccessConfig.typeVirement ?? ''] ?? TransferSuccessDefault);
   return (
     <Wrapper kind="large">
-      <Outcome
-        accessibilityRole="header"
-        aria-level={1}
-        // The heading names the page, so browsers say it already.
-        accessibilityLiveRegion="none"
-        style={styles.message}
-      >
+      <Outcome isHeading style={styles.message}>
         <Message transferSuccessConfig={transferSuccessConfig} />
       </Outcome>
     </Wrapper>
