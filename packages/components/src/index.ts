@@ -7,7 +7,6 @@ export {
   ThemeProvider,
   css,
   fitLine,
-  getMaxFontSizeMultiplier,
   getTextCap,
   lightTheme,
   palette,
