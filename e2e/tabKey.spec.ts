@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
+import { formatDisplayDateFr } from '@zq/core/src/utils/dates';
 import type { Operation } from '../sandbox/operations/Operation';
 import { button, customers, expect, ownPhone, signIn, test, type Bank } from './bank';
-import { amountField, follow, heading, tab } from './screens';
+import { amountField, choose, follow, heading, tab } from './screens';
 import { press } from './wero';
 
 const focused = (page: Page) => page.locator(':focus');
@@ -27,10 +28,7 @@ const startingWith = (names: string[]) => names.map((name) => expect.stringMatch
 
 const openOperations = async (page: Page, bank: Bank) => {
   await signIn(page, bank);
-  await page
-    .getByRole('button', { name: /^Compte courant/ })
-    .first()
-    .click();
+  await choose(page, /^Compte courant/);
   const { operations } = bank.world.customer(customers.camille)!.accounts[0];
   await expect(page.getByText(operations[0].label).first()).toBeVisible();
   return operations;
@@ -100,7 +98,7 @@ test('has each operation under its own day in the page after scrolling', async (
   await scroll(page, 3_000);
   const inOrder = operations.flatMap((operation, place) => {
     const name = nameOf(operation);
-    return operation.day === operations[place - 1]?.day ? [name] : [formatDay(operation.day), name];
+    return operation.day === operations[place - 1]?.day ? [name] : [formatDisplayDateFr(operation.day), name];
   });
   await expect(async () => {
     const read = await page.locator('h3, button').filter({ hasText: /\d/, visible: true }).allTextContents();
@@ -110,11 +108,6 @@ test('has each operation under its own day in the page after scrolling', async (
     expect(rows).toEqual(startingWith(inOrder.slice(start, start + rows.length)));
   }).toPass();
 });
-
-const formatDay = (day: string) =>
-  new Date(day)
-    .toLocaleDateString('fr-FR', { day: 'numeric', month: 'long', year: 'numeric', timeZone: 'UTC' })
-    .replace(/^1 /, '1er ');
 
 test('opens an operation that is pressed while the list puts its rows in order', async ({ page, bank }) => {
   await openOperations(page, bank);
