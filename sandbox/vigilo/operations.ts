@@ -11,7 +11,10 @@ export type Operation = {
   hasOutcomes?: boolean;
   /** True if the bank suspects that somebody is talking the customer into it. */
   isSuspicious?: boolean;
-  /** True if the customer must approve a sign-in before reading the operation. It is as suspicious as this. */
+  /**
+   * True if the customer must approve a sign-in before reading the operation. With `isSuspicious`, the bank
+   * suspects that sign-in, too.
+   */
   isConfidential?: boolean;
   /** True if the time for an answer is already over. */
   isLate?: boolean;

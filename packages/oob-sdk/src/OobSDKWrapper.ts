@@ -92,8 +92,8 @@ export const OobSDKWrapper = {
   },
 
   /**
-   * Returns the profiles on this phone. If one of them has become active since the customer began to activate the
-   * phone, they replace its owner in the storage.
+   * Returns the profiles on this phone. If the customer has begun to activate the phone, and their profile is
+   * active now, they become its owner in the storage.
    */
   getProfiles: (): Promise<OOBSDKResponse> =>
     OobSDKWrapper.runSDKMethod(async () => {

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, Text } from 'react-native';
 import { ShadedScrollView } from './ShadedScrollView';
 
-test('a message shows that it continues until its end is on screen', () => {
+test('a long text shows that it continues until its end is on screen', () => {
   render(
     <ShadedScrollView>
       <Text>Etes-vous au bon endroit ?</Text>

@@ -18,7 +18,7 @@ export const setMaxFontSizeMultiplier = (): void => {
  */
 export const getTextCap = (): number | undefined => textCap;
 
-/** Returns the factor by which text is enlarged at present. */
+/** Returns the factor by which text is enlarged at present. It is below 1 if customers want smaller text. */
 export const getMaxFontSizeMultiplier = (): number =>
   Math.min(validScale(PixelRatio.getFontScale()), MAXIMUM);
 

@@ -11,8 +11,8 @@ type TextScale = {
 const TextScale = createContext<TextScale>({ enlargement: 1, windowWidth: 0 });
 
 /**
- * Tells all texts how far they are enlarged. On an iPhone, customers can change it while the application is
- * open.
+ * Passes on to all texts how far they are enlarged. On an iPhone, customers can change this while the
+ * application is open.
  */
 export const TextScaleProvider = ({ children }: { children: ReactNode }) => {
   const { width: windowWidth } = useWindowDimensions();
@@ -21,7 +21,7 @@ export const TextScaleProvider = ({ children }: { children: ReactNode }) => {
   return <TextScale value={scale}>{children}</TextScale>;
 };
 
-/** Returns what a text needs to know if it fits itself into the window. */
+/** Returns the enlargement and the width of the window, for a text that must fit into it. */
 export const useTextScale = (): TextScale => useContext(TextScale);
 
 /** Returns the factor by which text is enlarged, from 1 to the application's maximum. */

@@ -6,8 +6,8 @@ import type { CallOptions } from '../services';
 type Outcome<A> = Either<Error, A>;
 
 /**
- * True if nobody has loaded the data, or if they failed to load because the customer gave up a sign-in, and
- * the customer has signed in since.
+ * True if the data must be loaded. Nobody has done so yet, or the customer gave up the sign-in for it and has
+ * signed in since.
  */
 export const isMissing = <A, E>(data: RemoteData<A, E>): boolean =>
   RemoteData.isInitial(data) || (RemoteData.isFailure(data) && hasSignedInSince(data.error));

@@ -5,9 +5,8 @@ import type { RemoteData } from '../result';
 import { isMissing } from './RemoteField';
 
 /**
- * Loads a field whenever the focused screen finds it missing. It is missing after a reset, or once the
- * customer has signed in for data that a given-up sign-in kept back. A screen doesn't render again only
- * because it gains or loses the focus.
+ * Loads a field whenever the focused screen finds it missing (`isMissing`), for example after a reset. A screen
+ * doesn't render again only because it gains or loses the focus.
  */
 export const useLoadOnFocus = <A, E>(data: RemoteData<A, E>, load: () => unknown, isEnabled = true): void => {
   const latestLoad = useLatest(load);

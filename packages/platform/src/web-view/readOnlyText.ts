@@ -80,7 +80,9 @@ export const secureText = (html: string, own?: OwnScript): string => {
     );
 };
 
-/** Without this, an iPhone shows a text in tiny letters, as a page for computers. The text's own width counts more. */
+/**
+ * Width for a text that names none. Without it, an iPhone lays the text out for a computer, in tiny letters.
+ */
 const AS_WIDE_AS_THE_PHONE = '<meta name="viewport" content="width=device-width">';
 
 /** Finds the document type. It decides how the text is laid out, but only if nothing comes before it. */

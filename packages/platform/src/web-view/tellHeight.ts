@@ -1,18 +1,18 @@
 /**
- * Script that sends the height of a page's content, at once and after each change. A page that isn't visible
- * yet has no height and sends 0.
+ * Script that fits a page's content into its width and sends its height, at once and after each change. A page
+ * that isn't visible yet has no height and sends 0.
  *
- * Nobody can scroll such a page sideways. So content that is too wide shrinks until it fits, as large text
- * needs it. Boxes that would cut or scroll it show all of it. Long words break, and long texts wrap. Otherwise,
- * a merchant's name could make the amount too small to read. The digits of an amount stay on one line, so that
- * "8 000" never looks like 8.
+ * Nobody can scroll such a page sideways, so content that is too wide shrinks until it fits. Enlarged text is
+ * often too wide. Boxes that cut or scroll their content show all of it. Long words break, and long texts wrap.
+ * Otherwise, a merchant's name could make the amount too small to read. The digits of an amount stay on one
+ * line, so that "8 000" never looks like 8.
  *
  * The page shrinks by `transform`. As far as known, `zoom` has no effect on text that `enlargeText` has enlarged
  * on an iPhone.
  */
 export const TELL_HEIGHT = `(function () {
   var retry;
-  var texts = document.createTreeWalker(document.body, 4);
+  var texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   while (texts.nextNode()) {
     var text = texts.currentNode;
     if (!text.parentElement.closest('style')) {
