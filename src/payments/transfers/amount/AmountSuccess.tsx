@@ -9,6 +9,7 @@ import {
   TitleWithLine,
   UNDER_THE_HEADER,
   Wrapper,
+  fitLine,
   useColumnWidth,
   useTheme,
 } from '@zq/components';
@@ -41,7 +42,8 @@ export const AmountSuccess = ({
     isLoading,
     onSubmit: (text) => onValidate(readAmount(text)),
   });
-  const fontSize = useFittingSize(field.value);
+  // The amount isn't enlarged, so that the whole of it fits into the field, even on a narrow phone.
+  const { fontSize } = fitLine(1, field.value, styles.amount, useColumnWidth() - BESIDE_AMOUNT);
   useThirdPartyKeyboardCheck();
 
   return (
@@ -97,14 +99,8 @@ export const AmountSuccess = ({
   );
 };
 
-const LARGEST = 40;
-
-/** Returns a font size in which the whole amount fits into the field, even on a narrow phone. */
-const useFittingSize = (text: string) => {
-  const width = useColumnWidth();
-  const room = width - 150;
-  return Math.min(LARGEST, room / (text.length * 0.62));
-};
+/** Width of the margins and of the currency. */
+const BESIDE_AMOUNT = 150;
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 16, paddingBottom: 16 },
@@ -117,7 +113,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   field: { flex: 1 },
-  amount: { fontFamily: 'Montserrat-Regular', fontSize: LARGEST, lineHeight: 48, textAlign: 'center' },
+  amount: { fontFamily: 'Montserrat-Regular', fontSize: 40, lineHeight: 48, textAlign: 'center' },
   currency: { flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 8 },
   code: { paddingHorizontal: 4 },
   message: { lineHeight: 18, marginTop: 8, marginBottom: 16 },
