@@ -27,6 +27,7 @@ export const useRowOrder = (list: ReusingList): RowOrder =>
     };
   }, [list]);
 
+/** Selector of the rows in the element that scrolls. The list gives each of them its place. */
 const FIRST_ROW = ':scope > div > div > [style*="position: absolute"]';
 
 /** Moves as few rows as possible. A row that moves loses the focus, and a press on it has no effect. */
