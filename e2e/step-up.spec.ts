@@ -15,7 +15,7 @@ import {
   test,
   type Bank,
 } from './bank';
-import { back, follow, heading, payloadLink, signOut, tab, welcome } from './screens';
+import { back, choose, follow, heading, payloadLink, signOut, tab, welcome } from './screens';
 
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 const PLANNED = 'liste-operations-futures-sans-cdd-non-debitees-authsec.json';
@@ -191,6 +191,26 @@ test('after a check by the bank, the customer is back where they were', async ({
   await expect.poll(() => bank.log.read(BOOKED).length).toBeGreaterThan(1);
   await expect.poll(() => bank.log.read(PLANNED).length).toBeGreaterThan(1);
   await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+test('a customer who goes back from a check meets it again only if they ask for the operations', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  const blocage = { isHidden: false, url: '/swm/zone-securite.html' };
+  bank.switches.fail(BOOKED, { raison: 'CONTROLE', action: 'BLOCAGE', blocage });
+  await choose(page, /^Compte joint/);
+  await expect(check(page)).toBeVisible();
+  await page.goBack();
+  await closeMessage(page, 'Le service est momentanément indisponible.');
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  await button(page, 'Réessayer').click();
+  await expect(check(page)).toBeVisible();
+  bank.switches.repair();
+  await passCheck(page);
+  await expect(page.getByText('1 234,50 €').last()).toBeVisible();
 });
 
 test('the home page opens after a sign-in and the bank’s check', async ({ page, bank }) => {

@@ -70,6 +70,7 @@ beforeAll(() => {
 
 beforeEach(() => {
   AuthenticationQueueManager.clearRecovery();
+  AuthenticationQueueManager.noteAct();
   bank = connectToBank();
   bank.signIn('10000001');
   screens = [];
@@ -227,6 +228,25 @@ it('doesn’t send a request again if the customer leaves the zone by signing ou
 
   expect(await accounts).toEqual(Either.left(expect.any(TechnicalError)));
   expect(bank.log(ACCOUNTS)).toHaveLength(1);
+});
+
+it('opens a zone that the customer has left again only after they press something', async () => {
+  const blocage = { isHidden: false, url: '/zone.html' };
+  bank.fail(ACCOUNTS, { raison: 'ZONE', action: 'BLOCAGE', blocage });
+  const openZone = async (count: number) => {
+    const accounts = call(ACCOUNTS);
+    while (blocked.length < count) {
+      await new Promise((resolve) => setTimeout(resolve, 5));
+    }
+    zoneSecuStore.reset();
+    expect(Either.isLeft(await accounts)).toBe(true);
+  };
+  await openZone(1);
+  const unasked = await Promise.race([call(ACCOUNTS), new Promise((resolve) => setTimeout(resolve, 1_000))]);
+  expect(unasked).toEqual(Either.left(expect.any(TechnicalError)));
+
+  AuthenticationQueueManager.noteAct();
+  await openZone(2);
 });
 
 it('passes on the refusal of a zone without its mark, which customers would read', async () => {

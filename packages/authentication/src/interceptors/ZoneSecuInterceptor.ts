@@ -12,7 +12,7 @@ import {
   type TransportResult,
 } from '@zq/core';
 import type { ZoneSecuStore } from '../navigation/ZoneSecuStore';
-import { countReplay, needsCustomer } from '../pipeline/acts';
+import { countReplay, needsCustomer, rememberAct } from '../pipeline/acts';
 
 export type BlockedRequest = {
   /** Path of the zone's page, if it has one. */
@@ -33,6 +33,8 @@ const LIFTING_MS = 1_000;
 export class ZoneSecuInterceptor implements ResponseInterceptor {
   /** Functions that release the answers held back now, oldest first. */
   respQueue: ((mayBeSentAgain: boolean) => void)[] = [];
+  /** False if the customer has given up a visible zone and pressed nothing since. */
+  private hasActed = () => true;
 
   constructor(
     private readonly onRequestBlocked: (blocked: BlockedRequest) => void,
@@ -55,9 +57,17 @@ export class ZoneSecuInterceptor implements ResponseInterceptor {
       // The bank still refuses, whatever the page of the zone says. The request would be sent forever.
       return result;
     }
+    const isSignIn = (requestFlags & RequestFlag.AUTH_REQUEST) !== 0;
+    if (!isHidden && !isSignIn && !this.hasActed()) {
+      // The page below the zone loads its data again by itself. The zone would open again each time the
+      // customer goes back.
+      return result;
+    }
     const mayBeSentAgain = await this.handleResponseBlocage(body);
-    const isSignInAnswer = Either.isRight(result.value) && (requestFlags & RequestFlag.AUTH_REQUEST) !== 0;
-    if (!mayBeSentAgain || isSignInAnswer) {
+    if (!isHidden && !mayBeSentAgain) {
+      this.hasActed = rememberAct();
+    }
+    if (!mayBeSentAgain || (isSignIn && Either.isRight(result.value))) {
       return result;
     }
     if (isHidden) {

@@ -7,6 +7,12 @@ export const countAct = (): void => {
   acts += 1;
 };
 
+/** Returns a function for later. It returns true if the customer has done one of these since this call. */
+export const rememberAct = (): (() => boolean) => {
+  const before = acts;
+  return () => acts !== before;
+};
+
 const MOST_SILENT_REPLAYS = 3;
 /**
  * Time after which the count begins again. The application doesn't see presses on a page of the bank. Without
