@@ -37,8 +37,11 @@ test('lets the customer approve an operation after the sign-in, even if their fi
   bank,
 }) => {
   bank.switches.askForApproval(customer);
+  const outcome = page.waitForRequest('**/ValidateTransactionSuccessScreen-*.js', { timeout: 20_000 });
   await openOperation(page, bank);
   await expect(page.frameLocator('iframe').getByText('Garage Tournebride')).toBeVisible();
+  // Phones only say the outcome if its code is there when its page opens.
+  await outcome;
   await accept(page).click();
   await typeSecretCode(page, bank, '000000');
   await validate(page).click();

@@ -91,6 +91,12 @@ const VigiloEntry = lazyScreen(
   { next: VigiloTutorial.preload },
 );
 
+const ApprovalSuccess = lazyScreen(() =>
+  import('@/security/vigilo/validation/ValidateTransactionSuccessScreen').then(
+    (module) => module.ValidateTransactionSuccessScreen,
+  ),
+);
+
 const ScannerQrCode = lazyScreen(() =>
   import('@/payments/wero/qr-code/ScannerQrCodeScreensConfigTabs').then(
     (module) => module.ScannerQrCodeScreensConfigTabs,
@@ -314,19 +320,17 @@ export const rootRows: StackRow[] = [
     },
     {
       route: OobRoutes.VALIDATE_TRANSACTION,
-      screen: awaitedScreen(() =>
-        import('@/security/vigilo/validation/ValidateTransactionScreen').then(
-          (module) => module.ValidateTransactionScreen,
-        ),
+      screen: awaitedScreen(
+        () =>
+          import('@/security/vigilo/validation/ValidateTransactionScreen').then(
+            (module) => module.ValidateTransactionScreen,
+          ),
+        { next: ApprovalSuccess.preload },
       ),
     },
     {
       route: OobRoutes.VALIDATE_TRANSACTION_SUCCESS,
-      screen: lazyScreen(() =>
-        import('@/security/vigilo/validation/ValidateTransactionSuccessScreen').then(
-          (module) => module.ValidateTransactionSuccessScreen,
-        ),
-      ),
+      screen: ApprovalSuccess,
       options: withoutBackArrow,
       params: () => ({ appEntryNavigationPayload }),
     },

@@ -1,5 +1,5 @@
 import { useLatest } from '@zq/platform';
-import { useEffect, useRef, type ComponentType } from 'react';
+import { useEffect, useRef } from 'react';
 import { lazyScreen } from '@/shared/navigation/lazyScreen';
 
 type Answer = { onBackPress?: () => void };
@@ -14,8 +14,8 @@ export type AwaitedProps = {
  * Returns a screen whose caller waits for an answer. If the customer leaves before its code has loaded, this
  * runs the caller's `onBackPress`.
  */
-export const awaitedScreen = <Props extends AwaitedProps>(load: () => Promise<ComponentType<Props>>) => {
-  const Screen = lazyScreen<Props>(load);
+export const awaitedScreen = <Props extends AwaitedProps>(...code: Parameters<typeof lazyScreen<Props>>) => {
+  const Screen = lazyScreen(...code);
   return (props: Props) => {
     const hasArrived = useRef(false);
     const latestAnswer = useLatest(props.route.params);
