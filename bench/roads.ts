@@ -7,6 +7,10 @@ const SECRET_CODE = '123456';
 export type Road = Wait & { work: Work };
 export type Roads = Record<'toAccounts' | 'toOperations', Road>;
 
+/** Goes from the first screen to the point at which only the code's button is left to press. */
+export const beginSignIn = (page: InspectedPage, number: string) =>
+  page.evaluate(typeEverything(number, SECRET_CODE));
+
 /**
  * Measures the two ways that customers take every day: from the secret code to the accounts, and from an
  * account to its operations. The page must show the first screen.
@@ -24,7 +28,7 @@ export const takeRoads = async (
     const { value, work } = await page.workDuring<Wait>(script);
     return { ...value, work };
   };
-  await page.evaluate(typeEverything(number, SECRET_CODE));
+  await beginSignIn(page, number);
   return {
     toAccounts: await take(fromCodeToAccounts(terms.label)),
     toOperations: await take(fromAccountToOperations(terms.label, operations[0].label)),

@@ -6,7 +6,7 @@ import { serveBank } from '../sandbox/serveBank';
 import type { InspectedPage } from './InspectedPage';
 import { FIRST_BUTTON, holdMovements, holdRoads, holdStart, type Row, type Start } from './limits';
 import { QuietBrowser } from './QuietBrowser';
-import { takeRoads, type Roads } from './roads';
+import { beginSignIn, takeRoads, type Roads } from './roads';
 import {
   countDrawings,
   scroll,
@@ -183,7 +183,8 @@ const compareLongLists = async (
   application: Server,
   yardsticks: Server,
 ): Promise<Row[]> => {
-  const measure = ({ bank, url }: Server, button: string, open: typeof openHeldAccount) => {
+  type Open = (page: InspectedPage, bank: Server['bank'], account: string) => Promise<unknown>;
+  const measure = ({ bank, url }: Server, button: string, open: Open) => {
     bank.switches.setOperationsPerBatch(10_000);
     const { accounts } = bank.world.customer(CUSTOMER)!;
     const account = accounts.find(({ operations }) => operations.length >= 10_000)!;
@@ -191,7 +192,7 @@ const compareLongLists = async (
     return () =>
       visit(browser, address, button, async (page) => {
         bank.switches.hold(BOOKED);
-        await page.evaluate(open({ session: openSession(bank), account: account.terms.label }));
+        await open(page, bank, account.terms.label);
         const list = await page.workDuring(untilShown(BOOKED, account.operations[0].label));
         await page.evaluate(untilAtRest);
         const before = await page.megabytes();
@@ -204,8 +205,11 @@ const compareLongLists = async (
       });
   };
   const result = await compare(
-    measure(application, FIRST_BUTTON, openHeldAccount),
-    measure(yardsticks, 'Afficher', openHeldRows),
+    measure(application, FIRST_BUTTON, async (page, _bank, account) => {
+      await beginSignIn(page, CUSTOMER);
+      await page.evaluate(openHeldAccount(account));
+    }),
+    measure(yardsticks, 'Afficher', (page, bank) => page.evaluate(openHeldRows(openSession(bank)))),
   );
   return [
     times('work for 10 000 operations, times plain rows', result('list'), 2),

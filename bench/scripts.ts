@@ -277,27 +277,23 @@ export const fromAccountToOperations = (account: string, firstOperation: string)
     [account, firstOperation],
   );
 
-type Visit = { session: string; account: string };
-
-/** Script that opens an account whose operations the bank holds back. */
-export const openHeldAccount = (visit: Visit) =>
-  run(async ({ until, press, buttonWith, rest }, { session, account }) => {
-    // The start of the application removes the cookie of an earlier run, so this comes after it.
-    document.cookie = session;
-    await press('Accéder à mes comptes');
-    await until(buttonWith(account));
+/** Script that ends a sign-in, and opens an account whose operations the bank holds back. */
+export const openHeldAccount = (account: string) =>
+  run(async ({ until, press, buttonWith, rest }, name) => {
+    await press('Valider le code secret');
+    await until(buttonWith(name));
     await rest();
-    await press(account);
+    await press(name);
     await rest();
-  }, visit);
+  }, account);
 
-/** Script that does the same on the page that draws the answer as plain rows. */
-export const openHeldRows = (visit: Visit) =>
-  run(async ({ press, rest }, { session }) => {
-    document.cookie = session;
+/** Script that asks for the same answer on the page that draws it as plain rows. */
+export const openHeldRows = (session: string) =>
+  run(async ({ press, rest }, cookie) => {
+    document.cookie = cookie;
     await press('Afficher');
     await rest();
-  }, visit);
+  }, session);
 
 /** Script that releases an answer that the bank has held back, and waits until it is on screen. */
 export const untilShown = (service: string, text: string) =>
