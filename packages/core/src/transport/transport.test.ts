@@ -264,7 +264,7 @@ test.each([
   await settled();
   RequestServiceBase.abortAll();
   release();
-  await expect(answer).rejects.toThrow('aborted');
+  await expect(answer).rejects.toThrow(/aborted/i);
 });
 
 test('lets a request that nobody waits for go on after the session has ended, if the caller wants that', async () => {
