@@ -256,7 +256,6 @@ export const makeScreenOptions = ({
   const { tabBar, headerCommon, kwibo } = theme.components;
   const shared: BottomTabNavigationOptions = {
     headerShown: false,
-    freezeOnBlur: true,
     tabBarActiveTintColor: tabBar.activeTintColor,
     tabBarInactiveTintColor: tabBar.inactiveTintColor,
     tabBarLabelPosition: 'below-icon',
