@@ -19,6 +19,9 @@ import { sequentializeMethodCalls } from './sequentializeMethodCalls';
 
 const OobSDK = sequentializeMethodCalls(oobSdk);
 
+/** The SDK, for callers that can't wait for ever. Its first check may need the network. */
+export const oobModule = { name: 'The SDK of the Vigilo', limitInMs: 30_000 };
+
 type Check = {
   /** In milliseconds. */
   timestamp: number;

@@ -3,7 +3,7 @@ export { configureErrorMessages, vigiloTitles } from './errorMessages';
 export { formatUtcDate, isBlank } from './formatters';
 export { getSeaTerminalInformation } from './getSeaTerminalInformation';
 export { OobEnrollmentStore } from './OobEnrollmentStore';
-export { OobSDKWrapper } from './OobSDKWrapper';
+export { OobSDKWrapper, oobModule } from './OobSDKWrapper';
 export { registerForOobPushNotification } from './registerForOobPushNotification';
 export { getOwnerSeaID, keepOwner } from './registration';
 export { OobSdkReturnCode, OobSdkReturnLabel } from './returnCodes';

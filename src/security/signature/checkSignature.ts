@@ -5,6 +5,7 @@ import { ZQDeviceInfo } from '@zq/platform';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { currentStepKey } from '@/shared/presence/useIsAtStep';
 import type { CancellableTask } from './CancellableTask';
+import { isPhoneActivated } from './isPhoneActivated';
 import { rememberPlace } from './rememberPlace';
 import { findTerminalName, type SignInfo, type SignInfoQuery } from './services';
 import type { SignatureStore } from './SignatureStore';
@@ -40,6 +41,11 @@ export const checkSignature = async (
 ): Promise<boolean> => {
   const isCustomerThere = createSessionCheck();
   const step = currentStepKey();
+  const tellFailure = (reason = 'err_tech') => {
+    if (isCustomerThere() && !enrolment.onFailure?.()) {
+      store.showReason(reason);
+    }
+  };
   const ask = async (asked: SignInfoQuery): Promise<SignInfo | undefined> => {
     const answer = await task.wait(store.getSignInfo(asked, { isQuiet: true }));
     if (Either.isRight(answer)) {
@@ -47,8 +53,8 @@ export const checkSignature = async (
     }
     if (isSignInMissing(answer.left)) {
       enrolment.onCancelPress?.();
-    } else if (isCustomerThere() && !enrolment.onFailure?.()) {
-      store.showReason(answer.left.raison || 'err_tech');
+    } else {
+      tellFailure(answer.left.raison || undefined);
     }
     return undefined;
   };
@@ -66,8 +72,13 @@ export const checkSignature = async (
     }
     return !unavailibility_reason;
   }
-  if (await task.wait(OobSDKWrapper.isCurrentProfileActivated())) {
+  const isActivated = await isPhoneActivated(task);
+  if (isActivated) {
     return true;
+  }
+  if (isActivated === undefined) {
+    tellFailure();
+    return false;
   }
   if (!ZQDeviceInfo.IS_TABLET) {
     proposeActivation(store, enrolment);

@@ -1,9 +1,9 @@
 import { Either, keepOpenAtBank, createSessionCheck } from '@zq/core';
-import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import { when } from 'mobx';
 import { poolingOobTransaction, validateOobTransaction, type OobOutcome } from './approvals';
 import type { CancellableTask } from './CancellableTask';
+import { isPhoneActivated } from './isPhoneActivated';
 import { buildAbortOOB, buildSendOOB, type SignInfo } from './services';
 import type { SignatureStore } from './SignatureStore';
 import type { SignRequest, SignatureOutcome, SignatureProcedure } from './signing';
@@ -49,8 +49,9 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
   const { store, task, info, token, prefix, fromBridge } = signing;
   const isCustomerThere = createSessionCheck();
   const terminalName = ZQDeviceInfo.IS_TABLET ? info.terminal?.[0]?.nom : undefined;
-  if (!terminalName && !(await task.wait(OobSDKWrapper.isCurrentProfileActivated()))) {
-    return Either.left({ reason: 'oob_non_enrole' });
+  const isActivated = terminalName ? true : await isPhoneActivated(task);
+  if (!isActivated) {
+    return isActivated === undefined ? TECHNICAL : Either.left({ reason: 'oob_non_enrole' });
   }
   const sendOOB = buildSendOOB(store.settings.serviceBuilder, prefix);
   const abortOOB = buildAbortOOB(store.settings.serviceBuilder, prefix);

@@ -11,7 +11,7 @@ import {
   storage,
   type SDKConfiguration,
 } from '@zq/core';
-import { OobSDKWrapper } from '@zq/oob-sdk';
+import { OobSDKWrapper, oobModule } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import type { ReactNode } from 'react';
 import { AccessibilityInfo } from 'react-native';
@@ -477,6 +477,26 @@ describe('with an authenticator', () => {
     await waitFor(() => expect(log('oob_abortsign.json')[1]?.status).toBe(200));
     expect(answerOnPhone('10000001')).toEqual([]);
   });
+});
+
+test.each<[string, (store: SignatureStore) => Promise<unknown>, unknown]>([
+  ['the check', ({ canSign }) => canSign({ signInfoParams: { action_level: '200' } }), false],
+  ['a signature', ({ startSign }) => startSign(sign()), Either.left({ reason: 'err_tech' })],
+])('%s fails without a proposal to activate the phone if its SDK stays silent', async (_, ask, outcome) => {
+  const { signatureStore, signBy, log } = start();
+  signBy('OOB');
+  const limit = jest.replaceProperty(oobModule, 'limitInMs', 10);
+  const isActivated = jest.spyOn(OobSDKWrapper, 'isCurrentProfileActivated');
+  isActivated.mockReturnValueOnce(new Promise(() => {}));
+  expect(await ask(signatureStore)).toEqual(outcome);
+  expect(await screen.findByText(/momentanément indisponible/)).toBeOnTheScreen();
+  expect(screen.queryByText(/Vigilo/)).toBeNull();
+  expect(log('oob_sendsign.json')).toEqual([]);
+
+  // The next press works, because the SDK has answered by then.
+  isActivated.mockResolvedValueOnce(true);
+  expect(await signatureStore.canSign({ signInfoParams: { action_level: '200' } })).toBe(true);
+  limit.restore();
 });
 
 test('a customer without an authenticator can activate one before an operation that needs it', async () => {

@@ -1,4 +1,5 @@
 import { noteSignIn, type StepUpDemand, type StepUpProcedure } from '@zq/core';
+import { crashlytics, inTime } from '@zq/platform';
 import { countAct } from './acts';
 import {
   AuthenticationTaskCancelResult,
@@ -119,13 +120,35 @@ export class AuthenticationTaskManager {
   static async findAvailableAuthenticationProcedures(
     sorted: readonly StepUpProcedure[],
   ): Promise<StepUpProcedure[]> {
-    const available: StepUpProcedure[] = [];
-    for (const procedure of sorted) {
-      const task = AuthenticationTaskManager.tasks.get(procedure.type_proc);
-      if (await task?.isAvailable({ procedure, procListSize: sorted.length })) {
-        available.push(procedure);
-      }
-    }
-    return available;
+    const areAvailable = await Promise.all(
+      sorted.map((procedure) =>
+        isAvailable(AuthenticationTaskManager.tasks.get(procedure.type_proc), {
+          procedure,
+          procListSize: sorted.length,
+        }),
+      ),
+    );
+    return sorted.filter((_, index) => areAvailable[index]);
   }
 }
+
+/**
+ * Returns false if the application doesn't know the procedure. Also returns false if its module fails or stays
+ * silent, so that the customer can sign in another way.
+ */
+const isAvailable = async (
+  task: AuthenticationTask | undefined,
+  query: Parameters<AuthenticationTask['isAvailable']>[0],
+): Promise<boolean> => {
+  if (!task) {
+    return false;
+  }
+  const { module } = task;
+  try {
+    const answer = task.isAvailable(query);
+    return await (module ? inTime(answer, module.limitInMs, module.name) : answer);
+  } catch (error) {
+    crashlytics.recordError(error, 'AuthenticationTaskManager#isAvailable');
+    return false;
+  }
+};

@@ -1,4 +1,6 @@
+import { waitFor } from '@testing-library/react-native';
 import type { ServerAnswer, StepUpDemand, StepUpProcedure } from '@zq/core';
+import { crashlytics } from '@zq/platform';
 import { AuthenticationQueueManager } from './AuthenticationQueueManager';
 import { AuthenticationTaskManager } from './AuthenticationTaskManager';
 import {
@@ -61,6 +63,22 @@ it('starts the available procedures in the bank’s order until one isn’t canc
     ['sms', 'code'],
   ]);
   expect(ends).toEqual([['sms', '300', signedIn]]);
+});
+
+it('starts another procedure if a module of the phone stays silent, and reports the module', async () => {
+  const recordError = jest.spyOn(crashlytics, 'recordError');
+  AuthenticationTaskManager.registerAuthenticationTask('fingerprint', {
+    type_proc: 'fingerprint',
+    module: { name: 'The sensor', limitInMs: 10 },
+    isAvailable: () => new Promise(() => {}),
+    start: async () => CANCELED,
+  });
+  void ask(demand(['fingerprint', 0], ['code', 1]));
+  await waitFor(() => expect(screens).toMatchObject([{ type_proc: 'code' }]));
+  expect(recordError).toHaveBeenCalledWith(
+    new Error('The sensor did not answer in time'),
+    expect.any(String),
+  );
 });
 
 it('notifies its listeners before the first screen if the level is too low', async () => {

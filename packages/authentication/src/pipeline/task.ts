@@ -29,6 +29,8 @@ export type AuthenticationTask = {
   type_proc: string;
   /** True if the procedure needs neither a screen nor the customer. */
   isSilent?: boolean;
+  /** Part of the phone that `isAvailable` asks. If it doesn't answer in time, the procedure isn't available. */
+  module?: { name: string; limitInMs: number };
   isAvailable: (query: { procedure: StepUpProcedure; procListSize: number }) => Promise<boolean>;
   start: (context: AuthenticationTaskContext) => Promise<AuthenticationResult>;
 };

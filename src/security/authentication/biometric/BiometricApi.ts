@@ -1,5 +1,5 @@
 import { storage } from '@zq/core';
-import { biometrics } from '@zq/platform';
+import { biometrics, inTime } from '@zq/platform';
 
 /** Data about the customer's biometric token, for example in the answer to a sign-in. */
 export type BiometricTokenBlock = {
@@ -10,6 +10,16 @@ export type BiometricTokenBlock = {
 
 /** Statuses that mean that the bank no longer accepts the customer's consent, or this device. */
 const REFUSED = ['pdc_expired', 'pdc_invalid', 'pdc_obsolete', 'forbidden_client', 'forbidden_terminal'];
+
+/** Module of the phone that reads fingerprints and faces. Without it, customers use their secret code. */
+export const biometricModule = { name: 'The module for biometrics', limitInMs: 10_000 };
+
+/**
+ * Returns the module's answer, or rejects if it stays silent. A customer who has typed their secret code must
+ * get in without it. Not for questions that the customer answers, because they may take their time.
+ */
+const soon = <Answer>(answer: Promise<Answer>) =>
+  inTime(answer, biometricModule.limitInMs, biometricModule.name);
 
 /** Returns the identifier of the customer's token. The device keeps one token for each customer. */
 const profileId = () => storage.User.getItem('idProfileBio', '');
@@ -22,11 +32,11 @@ export const BiometricApi = {
   isBiometryAvailable: () => biometrics.biometryAvailability(),
   isBiometryRegistred: () => biometrics.biometryRegistred(),
   getBiometricSupportedType: () => biometrics.biometricSupportedType(),
-  getBioHashDatabase: () => biometrics.getBioHashDatabase(),
+  getBioHashDatabase: () => soon(biometrics.getBioHashDatabase()),
 
   /** Shows the system's prompt and returns the token. Rejects with a `BiometricFailure`. */
   authenticate: () => biometrics.authenticateByProfileId(profileId()),
-  saveToken: (token: string) => biometrics.saveTokenByProfileId(token, profileId()),
+  saveToken: (token: string) => soon(biometrics.saveTokenByProfileId(token, profileId())),
   deleteToken: () => biometrics.deleteTokenByProfileId(profileId()),
 
   /**

@@ -9,7 +9,7 @@ import { Either, isDateExpired, storage, type ServerAnswer } from '@zq/core';
 import { deleteUserStorageItemForAllProfile } from '@zq/multi-profile';
 import { crashlytics, getUniqueId, type BiometricFailure } from '@zq/platform';
 import { Routes } from '@/shared/navigation/routes';
-import { BiometricApi } from '../biometric/BiometricApi';
+import { BiometricApi, biometricModule } from '../biometric/BiometricApi';
 import { BiometricService } from '../biometric/BiometricService';
 import {
   CancelBiometricAuthError,
@@ -30,6 +30,7 @@ const reportError = handleAuthenticationErrorWithTag('[BIO_Auth]');
 /** Sign-in by biometrics, with a key that the phone releases only to its owner. */
 export const biometricAuthenticationTask = (siteBaseUrl: string): AuthenticationTask => ({
   type_proc: 'authbio',
+  module: biometricModule,
 
   isAvailable: async () =>
     Boolean(storage.User.getItem('jetonPDC')) &&

@@ -9,7 +9,7 @@ import {
 } from '@zq/authentication';
 import { handleError } from '@zq/components';
 import { Either, isConsumedError, storage, type ServerAnswer } from '@zq/core';
-import { OobSDKWrapper, getOwnerSeaID } from '@zq/oob-sdk';
+import { OobSDKWrapper, getOwnerSeaID, oobModule } from '@zq/oob-sdk';
 import { getUniqueId } from '@zq/platform';
 import { closeApproval } from '@/security/signature/closeApproval';
 import { Routes } from '@/shared/navigation/routes';
@@ -36,6 +36,7 @@ const reportError = handleAuthenticationErrorWithTag('[OOB_Auth]');
 /** Sign-in by an approval on this phone, which must be the customer's authenticator. */
 export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask => ({
   type_proc: 'auth_oob',
+  module: oobModule,
 
   isAvailable: async ({ procedure }) =>
     !procedure.unavailability_reason &&

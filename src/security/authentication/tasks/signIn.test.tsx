@@ -14,9 +14,10 @@ import {
   type ServerAnswer,
 } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
+import { biometrics } from '@zq/platform';
 import { createRootStore, type RootStore } from '@/app/store/RootStore';
 import { connectToBank } from '../../../../sandbox/testing';
-import { BiometricApi } from '../biometric/BiometricApi';
+import { biometricModule } from '../biometric/BiometricApi';
 import { authenticationInterceptor } from '../post-signin/authenticationInterceptor';
 import { priAuthSasDataResponseInterceptor } from '../post-signin/priAuthSasDataResponseInterceptor';
 import { vkAuthenticationTask, type VkAuthenticationParameters } from './vkAuthenticationTask';
@@ -199,9 +200,13 @@ it.each([
   expect(lastSignIn()?.ktoken_pdc).toBe(isRenewed ? '***' : undefined);
 });
 
-it('signs in by secret code even if the phone can’t tell which fingers it knows', async () => {
+it.each<[string, () => Promise<never>]>([
+  ['the phone can’t tell which fingers it knows', () => Promise.reject(new Error('no sensor'))],
+  ['the module for fingerprints stays silent', () => new Promise(() => {})],
+])('signs in by secret code even if %s', async (_, answer) => {
   User.setItem('jetonPDC', 'consent');
-  jest.spyOn(BiometricApi, 'getBioHashDatabase').mockRejectedValueOnce(new Error('no sensor'));
+  jest.replaceProperty(biometricModule, 'limitInMs', 10);
+  jest.spyOn(biometrics, 'getBioHashDatabase').mockImplementationOnce(answer);
   expect(Either.isRight(await signInForAccounts())).toBe(true);
   expect(lastSignIn()).not.toHaveProperty('ktoken_pdc');
 });
