@@ -1,5 +1,5 @@
 import { customSlugify } from '@zq/analytics';
-import { Either, RemoteData, RemoteField, isMissing } from '@zq/core';
+import { Either, RemoteData, RemoteField, TechnicalError, isMissing } from '@zq/core';
 import { when } from 'mobx';
 import type { AccountsStore } from '@/accounts/AccountsStore';
 import type { Prestation } from '@/accounts/prestation';
@@ -31,9 +31,13 @@ export class PelagioAccountsStore {
       if (isMissing(this.accountsStore.remoteAccountsList)) {
         void this.accountsStore.fetchAccounts(true);
       }
-      await when(() => RemoteData.isSuccess(this.accountsStore.remoteAccountsList), {
-        signal: waiting.signal,
-      });
+      const { signal } = waiting;
+      await when(() => RemoteData.isSuccess(this.accountsStore.remoteAccountsList), { signal }).catch(
+        () => {},
+      );
+      if (signal.aborted) {
+        return Either.left(new TechnicalError());
+      }
       return findPelagioAccounts(
         this.accountsStore.allAccounts?.filter(({ assuranceVie }) => assuranceVie) ?? [],
       );

@@ -1,4 +1,5 @@
 import { RemoteData } from '@zq/core';
+import { crashlytics } from '@zq/platform';
 import { AccountsStore } from '@/accounts/AccountsStore';
 import { connectToBank } from '../../../sandbox/testing';
 import { LifeInsuranceOperationsStore } from './LifeInsuranceOperationsStore';
@@ -52,7 +53,8 @@ test('requests no history for a customer without life insurance', async () => {
   expect(bank.log(HISTORY)).toEqual([]);
 });
 
-test('stops waiting for the accounts after a reset', async () => {
+test('stops waiting for the accounts after a reset, which is no fault to report', async () => {
+  const recordError = jest.spyOn(crashlytics, 'recordError');
   const bank = connectToBank();
   bank.signIn(PRIVATE);
   bank.fail(LIST, { raison: 'err_tech', times: 1 });
@@ -66,4 +68,5 @@ test('stops waiting for the accounts after a reset', async () => {
   await turn();
   expect(bank.log(HISTORY)).toEqual([]);
   expect(found(store)).toBe('RemoteInitial');
+  expect(recordError).not.toHaveBeenCalled();
 });

@@ -1,5 +1,5 @@
 import { action, makeObservable, observableRef, runInAction } from 'mobx';
-import { TechnicalError, hasSignedInSince, isSignInMissing } from '../errors';
+import { AbstractError, TechnicalError, hasSignedInSince, isSignInMissing, recordFault } from '../errors';
 import { Either, RemoteData } from '../result';
 import type { CallOptions } from '../services';
 
@@ -171,7 +171,10 @@ export class RemoteField<A> {
   }
 }
 
-/** Runs a load. Services never reject, but if one does so by mistake, its error counts as a failure. */
+/**
+ * Runs a load. Services never reject. If a load does so by mistake, it fails with a sentence for the customer,
+ * and the crash reports get its error. So a load that nobody wants any more must return a failure instead.
+ */
 export const settle = async <E extends Error, A>(start: () => Promise<Either<E, A>>): Promise<Outcome<A>> => {
   try {
     return await start();
@@ -180,5 +183,7 @@ export const settle = async <E extends Error, A>(start: () => Promise<Either<E, 
   }
 };
 
-const toFailure = (cause: unknown) =>
-  Either.left(cause instanceof Error ? cause : new TechnicalError(String(cause)));
+const toFailure = (cause: unknown) => {
+  recordFault('A store could not load', cause, 'RemoteField#settle');
+  return Either.left(cause instanceof AbstractError ? cause : new TechnicalError());
+};

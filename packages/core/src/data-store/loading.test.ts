@@ -1,3 +1,4 @@
+import { crashlytics } from '@zq/platform';
 import { autorun } from 'mobx';
 import {
   DataStore,
@@ -145,22 +146,35 @@ describe('RemoteField', () => {
     expect([field.data, signals.map((signal) => signal?.aborted)]).toEqual([outcome, [!isIn]]);
   });
 
-  test('fails if the load throws', async () => {
+  test('fails with a sentence for the customer if the load throws, and reports the place without any content', async () => {
+    const recordError = jest.spyOn(crashlytics, 'recordError').mockReset();
     const field = new RemoteField<string>();
-    const thrown = new Error('broken');
-    expect(await field.load(() => Promise.reject(thrown))).toEqual(Either.left(thrown));
-    expect(field.data).toEqual(RemoteData.failure(thrown));
+    const thrown = new TypeError("Cannot read property 'FR76 Camille' of undefined");
+    const outcome = await field.load(() => Promise.reject(thrown));
+    expect(outcome).toEqual({ tag: 'EitherLeft', left: expect.any(TechnicalError) });
+    expect(field.holds(outcome)).toBe(true);
+    const [[report, origin]] = recordError.mock.calls;
+    expect([(report as Error).message, origin]).toEqual(['A store could not load', 'RemoteField#settle']);
+    expect((report as Error).stack).toMatch(/^TypeError: A store could not load\n +at .*loading\.test/);
+    expect((report as Error).stack).not.toContain('Camille');
+  });
+
+  test('keeps a usual error that the load throws, and does not report it', async () => {
+    const recordError = jest.spyOn(crashlytics, 'recordError').mockReset();
+    const thrown = new SignInMissingError(new TechnicalError());
+    const outcome = await new RemoteField<string>().load(() => Promise.reject(thrown));
+    expect((outcome as { left: Error }).left).toBe(thrown);
+    expect(recordError).not.toHaveBeenCalled();
   });
 
   test('keeps its value if a batch cannot be merged, and can load the next one', async () => {
     const field = new RemoteField<string>();
     await field.load(async () => Either.right('a'));
-    const broken = new Error('damaged');
     const batch = async () => Either.right('b');
     const refuse = () => {
-      throw broken;
+      throw new Error('damaged');
     };
-    expect(await field.extend(batch, refuse)).toEqual(Either.left(broken));
+    expect(await field.extend(batch, refuse)).toMatchObject({ left: expect.any(TechnicalError) });
     expect([field.data, field.isExtending]).toEqual([success('a'), false]);
     await field.extend(batch, (current, next) => current + next);
     expect(field.data).toEqual(success('ab'));

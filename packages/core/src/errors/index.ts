@@ -18,3 +18,4 @@ export {
   isSignInMissing,
   userFriendlyMessageOf,
 } from './errors';
+export { recordFault } from './recordFault';

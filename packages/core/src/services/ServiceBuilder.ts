@@ -1,5 +1,4 @@
-import { crashlytics } from '@zq/platform';
-import { AbstractError, ConsumedError, SignInMissingError, TechnicalError, UnansweredError } from '../errors';
+import { ConsumedError, SignInMissingError, TechnicalError, UnansweredError, recordFault } from '../errors';
 import { Either } from '../result';
 import {
   SIGN_IN_MISSING,
@@ -106,9 +105,8 @@ export class ServiceBuilder {
           (answer) => Either.right(toResult((lists ? readLists(answer, lists) : answer) as Written<Answer>)),
         )(result as TransportResult<Answer>);
       } catch (cause) {
-        if (isFault(cause)) {
-          crashlytics.recordError(toReport(descriptor.endpoint, cause), 'ServiceBuilder#build');
-        }
+        const [path] = descriptor.endpoint.split('?');
+        recordFault(`Unexpected answer: ${path}`, cause, 'ServiceBuilder#build');
         return Either.left(withCause(cause));
       }
     };
@@ -135,28 +133,6 @@ export class ServiceBuilder {
     };
   }
 }
-
-/**
- * True if the answer has another shape than ours. False for the application's other errors, because they are
- * usual: the session has ended, or the device has none of the procedures for a sign-in.
- */
-const isFault = (cause: unknown): boolean =>
-  cause instanceof TechnicalError || !(cause instanceof AbstractError);
-
-/**
- * Returns the error for the crash reports: the path of the service, and the place in the code. The message of
- * the cause is left out, because it can quote the answer.
- */
-const toReport = (endpoint: string, cause: unknown): Error => {
-  const [path] = endpoint.split('?');
-  const report = new Error(`Unexpected answer: ${path}`);
-  if (cause instanceof Error) {
-    const places = cause.stack?.split('\n').filter((line) => /^ +at /.test(line)) ?? [];
-    report.name = cause.name;
-    report.stack = [String(report), ...places].join('\n');
-  }
-  return report;
-};
 
 /**
  * Returns a technical error for what an interceptor threw, for example if no step-up procedure is available.
