@@ -1,6 +1,13 @@
-import { clearOldPdfFiles, holdRequestsOfStart, storage } from '@zq/core';
-import { clearPagePhotos, filePickers, limitRequests, splashScreen } from '@zq/platform';
+import { clearOldPdfFiles, holdRequestsOfStart, startTask, storage } from '@zq/core';
+import {
+  clearPagePhotos,
+  filePickers,
+  limitRequests,
+  recogniseFoldingPhone,
+  splashScreen,
+} from '@zq/platform';
 import { registerRootComponent } from 'expo';
+import { createElement } from 'react';
 import { AppRegistry, LogBox, Platform } from 'react-native';
 import { shouldCmpBeDisplayed } from '@/shared/analytics';
 import { getCmpRemoteConfig, remoteConfigStart } from '@/shared/remote-config';
@@ -16,7 +23,9 @@ splashScreen.keep();
 limitRequests();
 holdRequestsOfStart();
 setupSocle(createRootStore());
+const deviceStart = startTask(recogniseFoldingPhone);
 const preparation = Promise.all([
+  deviceStart.begin(),
   storedDataStart.begin(),
   remoteConfigStart.begin(),
   fontsStart.begin(),
@@ -27,16 +36,24 @@ const preparation = Promise.all([
 // stored.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
-AppRegistry.registerComponent('zqmobile', () => App);
+AppRegistry.registerComponent('zqmobile', () => Application);
 if (Platform.OS === 'web') {
   // A browser draws the application as soon as it is registered. If everything is ready by then, it only
   // draws once.
   const patience = new Promise((resolve) => setTimeout(resolve, 300));
-  void Promise.race([preparation, patience]).then(() => registerRootComponent(App));
+  void Promise.race([preparation, patience]).then(() => registerRootComponent(Application));
 } else {
-  registerRootComponent(App);
+  registerRootComponent(Application);
   // The first screen doesn't wait for the code that this needs.
   void preparation.then(() => setTimeout(deleteFilesOfEarlierRun, 300));
+}
+
+/**
+ * Draws nothing until a folding phone is recognised. A module that reads `IS_TABLET` as it loads would keep the
+ * wrong value.
+ */
+function Application() {
+  return deviceStart.useIsDone() ? createElement(App) : null;
 }
 
 /**

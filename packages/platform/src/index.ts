@@ -18,7 +18,7 @@ export { toReport } from './crash-reports/toReport';
 export { DatePicker } from './date-picker/DatePicker';
 export type { DatePickerProps } from './date-picker/types';
 export { describeDevice } from './device/deviceDescription';
-export { ZQDeviceInfo } from './device/deviceInfo';
+export { ZQDeviceInfo, recogniseFoldingPhone } from './device/deviceInfo';
 export { getUniqueId, syncUniqueId } from './device/uniqueId';
 export { engagement } from './engagement/engagement';
 export { filePickers } from './file-pickers/filePickers';

@@ -22,3 +22,16 @@ export const ZQDeviceInfo: DeviceInfo = {
   IS_EMULATOR: !Device.isDevice,
   USER_PREFERRED_LANGUAGES: languages,
 };
+
+/**
+ * Corrects `IS_TABLET` for a folding phone. Android calls it a tablet if it is open when the application starts.
+ * iPhones and iPads know no such feature, so nothing changes there.
+ */
+export const recogniseFoldingPhone = async (): Promise<void> => {
+  if (
+    ZQDeviceInfo.IS_TABLET &&
+    (await Device.hasPlatformFeatureAsync('android.hardware.sensor.hinge_angle'))
+  ) {
+    ZQDeviceInfo.IS_TABLET = false;
+  }
+};

@@ -21,3 +21,6 @@ export const ZQDeviceInfo: DeviceInfo = {
   IS_EMULATOR: false,
   USER_PREFERRED_LANGUAGES: [...languages],
 };
+
+/** Does nothing, because browsers name a folding phone like any other phone. */
+export const recogniseFoldingPhone = async (): Promise<void> => {};
