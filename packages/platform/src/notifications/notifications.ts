@@ -58,9 +58,11 @@ export const notifications: Notifications = {
     const tapped = new Set<string>();
     const tap = ({ notification }: NotificationResponse) => {
       const { identifier, content } = notification.request;
-      // The tap that started the program is reported twice.
-      if (!tapped.has(identifier)) {
-        tapped.add(identifier);
+      // The tap that started the program is reported twice. A notification that has replaced an older one has
+      // the same identifier, but another date.
+      const key = `${identifier} ${notification.date}`;
+      if (!tapped.has(key)) {
+        tapped.add(key);
         onNotification({
           data: dataOf(notification),
           userInfo: isPush(notification) ? undefined : content.data,

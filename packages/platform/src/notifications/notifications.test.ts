@@ -1,0 +1,32 @@
+import { addNotificationResponseReceivedListener, getLastNotificationResponse } from 'expo-notifications';
+import { notifications } from './notifications';
+
+jest.unmock('./notifications');
+jest.mock('expo-notifications', () => ({
+  addNotificationReceivedListener: jest.fn(),
+  addNotificationResponseReceivedListener: jest.fn(),
+  addPushTokenListener: jest.fn(),
+  getDevicePushTokenAsync: async () => ({ data: 'token' }),
+  getLastNotificationResponse: jest.fn(),
+  setNotificationHandler: jest.fn(),
+}));
+
+const tapOn = (payment: string, date: number) => {
+  const trigger = { type: 'push', payload: { payment } };
+  return { notification: { date, request: { identifier: 'payments', content: {}, trigger } } } as never;
+};
+
+test('opens the tap that started the program once, and then a notification that has replaced that one', () => {
+  const first = tapOn('first', 1);
+  jest.mocked(getLastNotificationResponse).mockReturnValue(first);
+  const opened: unknown[] = [];
+  notifications.configure({
+    onRegister: () => {},
+    onRegistrationError: () => {},
+    onNotification: ({ data }) => opened.push(data.payment),
+  });
+  const [[report]] = jest.mocked(addNotificationResponseReceivedListener).mock.calls;
+  report(first);
+  report(tapOn('second', 2));
+  expect(opened).toEqual(['first', 'second']);
+});
