@@ -70,9 +70,16 @@ describe('date sections', () => {
   it('have no title if their operations have no day', () => {
     const records = [booked('a', undefined as never), booked('b', '2024-07-14'), booked('c', null as never)];
     expect(sectionsOf(records)).toEqual([
-      ['', ['a']],
+      ['', ['a', 'c']],
       ['14 juillet 2024', ['b']],
-      ['', ['c']],
+    ]);
+  });
+
+  it('have one title for each day, even if the bank adds the time', () => {
+    const records = ['2027-01-02T20:15:00', '2027-01-02T08:00:00', '2027-01-01T23:59:59', '2027-01-02'];
+    expect(sectionsOf(records.map((date, index) => booked(String(index), date)))).toEqual([
+      ['2 janvier 2027', ['0', '1', '3']],
+      ['1er janvier 2027', ['2']],
     ]);
   });
 

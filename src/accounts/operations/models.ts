@@ -121,7 +121,10 @@ export const formateLibelleAgregatOperationFuture = ({
     `débités au ${formatDateFr(dateEcheance)}`,
   ].join(' ');
 
-/** Groups records by day, in the order in which the days first appear. */
+/**
+ * Groups records by day, in the order in which the days first appear. The bank can send a time with each day, so
+ * the records of one day can have different dates.
+ */
 export const mapOperationsSectionByDate = <
   Field extends 'dateOpe' | 'dateEcheance' | 'dateJournal',
   DTO extends Record<Field, DateValue>,
@@ -131,19 +134,11 @@ export const mapOperationsSectionByDate = <
   dateField: Field,
   toModel: (record: DTO) => Model,
 ): OperationsSection<Model>[] => {
-  if (!records?.length) {
-    return [];
-  }
   const sections = new Map<string, DaySection<DTO, Model>>();
-  let section: DaySection<DTO, Model> | undefined;
-  for (const record of records) {
-    const date = record[dateField];
-    // Saves looking up the section, because operations of the same day usually follow each other.
-    if (!section || section.date !== date) {
-      const day = String(date);
-      section = sections.get(day) ?? new DaySection(date, toModel);
-      sections.set(day, section);
-    }
+  for (const record of records ?? []) {
+    const day = titleOf(record[dateField]);
+    const section = sections.get(day) ?? new DaySection(day, toModel);
+    sections.set(day, section);
     section.records.push(record);
   }
   return [...sections.values()];
@@ -158,13 +153,9 @@ class DaySection<DTO, Model> implements OperationsSection<Model> {
   private operations: Model[] | undefined;
 
   constructor(
-    readonly date: DateValue,
+    readonly title: string,
     private readonly toModel: (record: DTO) => Model,
   ) {}
-
-  get title(): string {
-    return titleOf(this.date);
-  }
 
   get data(): readonly Model[] {
     return (this.operations ??= this.records.map((record) => this.toModel(record)));
@@ -175,6 +166,7 @@ class DaySection<DTO, Model> implements OperationsSection<Model> {
   }
 }
 
+/** Titles by date. The list is grouped again with each batch, and to format a date is slow. */
 const titles = new Map<DateValue, string>();
 
 const titleOf = (date: DateValue): string => {

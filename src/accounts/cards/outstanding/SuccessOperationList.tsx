@@ -80,7 +80,10 @@ type DaySection = {
  * total are shown.
  */
 const toSections = (debit: DebitCarte): DaySection[] => {
-  const days = getSectionListDataGroupBy(debit.operationsFilles ?? [], ({ dateEcheance }) => dateEcheance);
+  const days = getSectionListDataGroupBy(
+    debit.operationsFilles ?? [],
+    ({ dateEcheance }) => dateEcheance && formatDateFr(dateEcheance),
+  );
   return (days.length > 0 ? days : [{ key: '', data: [] }]).map(({ key, data }, index) => ({
     debit: index === 0 ? debit : undefined,
     day: key,
@@ -92,7 +95,7 @@ const toSections = (debit: DebitCarte): DaySection[] => {
 const Day = ({ children }: { children: string }) => (
   <Wrapper marginHorizontal style={styles.day}>
     <Paragraph kind="regularSmall" accessibilityRole="header" aria-level={3}>
-      {formatDateFr(children)}
+      {children}
     </Paragraph>
   </Wrapper>
 );

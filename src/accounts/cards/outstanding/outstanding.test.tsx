@@ -65,3 +65,14 @@ test('shows euros and offers no search if the summary of the card is missing', (
   expect(screen.getAllByText('- 45,20 €')).toHaveLength(2);
   expect(screen.queryByText('Rechercher sur mon compte')).toBeNull();
 });
+
+test('shows one heading for the purchases of a day, even if the bank adds their time', () => {
+  const purchases = ['2027-01-02T20:15:00', '2027-01-02T08:00:00'].map((dateEcheance) => ({
+    dateEcheance,
+    libelle: 'LIBRAIRIE',
+  }));
+  const debit = { dateEcheance: '2027-01-31', operationsFilles: purchases };
+  render(<SuccessOperationList operations={[debit]} closeModal={() => {}} />);
+  expect(screen.getAllByText('LIBRAIRIE')).toHaveLength(2);
+  expect(screen.getByRole('header', { name: '02/01/2027' })).toBeOnTheScreen();
+});

@@ -20,7 +20,10 @@ export const RefundList = observer(() => {
   }
   return (
     <SectionList
-      sections={getSectionListDataGroupBy(operations, ({ dateComptable }) => dateComptable)}
+      sections={getSectionListDataGroupBy(
+        operations,
+        ({ dateComptable }) => dateComptable && formatDisplayDateFr(dateComptable),
+      )}
       stickySectionHeadersEnabled={false}
       contentContainerStyle={styles.content}
       keyExtractor={(_, index) => String(index)}
@@ -33,7 +36,7 @@ export const RefundList = observer(() => {
         key ? (
           <Wrapper marginHorizontal kind="tiny">
             <Paragraph kind="regularSmall" style={styles.day}>
-              {formatDisplayDateFr(key)}
+              {key}
             </Paragraph>
           </Wrapper>
         ) : null
