@@ -5,6 +5,7 @@ import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { reducedMotion } from '@zq/platform';
 import { createRootStore } from '@/app/store/RootStore';
 import { connectToBank } from '../../../../sandbox/testing';
+import type { Customer } from '../../../../sandbox/world/Customer';
 import { GaugeSettingsPage } from './GaugeSettingsPage';
 
 const Stack = createNativeStackNavigator();
@@ -48,6 +49,16 @@ test.each([
   changeAnswer('perso/comptes.json', { [path]: null });
   open();
   expect(await screen.findByText('Votre compte favori')).toBeOnTheScreen();
+});
+
+test.each([
+  ['only has savings', '10000005', () => {}],
+  ['has no product at all', '10000002', (customer: Customer) => (customer.accounts = [])],
+])('tells a customer who %s that there is no account to choose', async (_, number, prepare) => {
+  prepare(connectToBank().signIn(number));
+  createRootStore();
+  open();
+  expect(await screen.findByText('Vous ne possédez aucun compte consultable')).toBeOnTheScreen();
 });
 
 test('keeps what the customer types while a slow transfer ends', async () => {

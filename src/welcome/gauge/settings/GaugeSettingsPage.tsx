@@ -81,10 +81,7 @@ export const GaugeSettingsPage = observer(() => {
         loading={isSaving}
         onSaveSettings={save}
       />
-      <AccountModalInfo
-        isVisible={groups.length === 0 && comptes.length === 0}
-        onUserClose={() => navigation.goBack()}
-      />
+      <AccountModalInfo isVisible={comptes.length === 0} onUserClose={() => navigation.goBack()} />
     </Frame>
   );
 });
