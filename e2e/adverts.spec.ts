@@ -144,3 +144,27 @@ test('shows the whole first screen on a small phone, even with an advert', async
   await expect(button(page, CLOSE)).toBeVisible();
   await expect(page.getByText('Aide & Urgence')).toBeInViewport({ ratio: 1 });
 });
+
+test.describe('on a tablet', () => {
+  test.use({
+    userAgent:
+      'Mozilla/5.0 (iPad; CPU OS 18_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/18.0 Mobile/15E148 Safari/604.1',
+    viewport: { width: 820, height: 1180 },
+  });
+
+  test('a picture fills its white box, in the middle of the page', async ({ page, bank }) => {
+    bank.switches.advertise(FIRST_ACCESS, 'image');
+    bank.switches.advertise(PriReviveZoneName.PRI_HOME_COMPTES_COURANTS, 'image');
+    const expectFilled = async () => {
+      const advert = button(page, 'Publicité').filter({ visible: true });
+      const picture = advert.locator('img');
+      await expect.poll(async () => (await picture.boundingBox())?.width ?? 0).toBeGreaterThan(200);
+      const [box, { x, width }] = [(await advert.boundingBox())!, (await picture.boundingBox())!];
+      expect([box.x, box.width, Math.round(x + width / 2)]).toEqual([x, width, 410]);
+    };
+    await page.goto('/');
+    await expectFilled();
+    await signIn(page, bank, customers.single);
+    await expectFilled();
+  });
+});

@@ -55,7 +55,12 @@ const ReviveImageBannerItem = ({
 
   return (
     <Wrapper kind="regular" marginHorizontal>
-      <Tile withPadding={false} innerStyle={COLUMN} accessibilityLabel="Publicité" onPress={press}>
+      <Tile
+        withPadding={false}
+        innerStyle={AROUND_THE_PICTURE}
+        accessibilityLabel="Publicité"
+        onPress={press}
+      >
         <ResponsiveImage
           source={picture}
           width={ZQDeviceInfo.IS_TABLET && shrinkForTablet ? width * shrinkForTablet : width}
@@ -67,5 +72,5 @@ const ReviveImageBannerItem = ({
   );
 };
 
-const COLUMN = { flexDirection: 'column' } as const;
+const AROUND_THE_PICTURE = { flexDirection: 'column', alignSelf: 'center' } as const;
 const ROUNDED = { borderRadius: 8 };
