@@ -75,6 +75,18 @@ test('shows no message if the keys fail after their panel has closed', async ({ 
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('shows the whole amount above the keypad, even in a box that is wider than the page', async ({
+  page,
+  bank,
+}) => {
+  await openPage(page, bank);
+  const texte = `<div style="width: 100%; padding: 12px 24px">
+    <table width="100%"><tr><td>Virement</td><td align="right">8 129,90 EUR</td></tr></table></div>`;
+  await call(page, 'signature', { action_level: '50', texte });
+  const order = page.frameLocator('iframe[title="Opération à valider"]');
+  await expect(order.getByText('8 129,90 EUR')).toBeInViewport({ ratio: 0.99 });
+});
+
 test('lets the customer correct a code by SMS, and sends a new one for each operation without a token', async ({
   page,
   bank,

@@ -7,6 +7,9 @@
  * Otherwise, a merchant's name could make the amount too small to read. The digits of an amount stay on one
  * line, so that "8 000" never looks like 8.
  *
+ * The page first gets the width that its content needs. Then it is measured again, because a box that is as wide
+ * as the page grows with it. If the box has a padding, too, the end of an amount would still be cut off.
+ *
  * The page shrinks by `transform`. As far as known, `zoom` has no effect on text that `enlargeText` has enlarged
  * on an iPhone.
  */
@@ -40,11 +43,15 @@ export const TELL_HEIGHT = `(function () {
       }
     });
     var left = body.getBoundingClientRect().left;
-    var share = (page.clientWidth - left) / (Math.max(page.scrollWidth, body.scrollWidth) - left);
+    function shareThatFits() {
+      return (page.clientWidth - left) / (Math.max(page.scrollWidth, body.scrollWidth) - left);
+    }
+    var share = shareThatFits();
     if (share > 0 && share < 1) {
+      look.width = (page.clientWidth - 2 * left) / share + 'px';
+      share = shareThatFits();
       look.transformOrigin = '0 0';
       look.transform = 'scale(' + share + ')';
-      look.width = (page.clientWidth - 2 * left) / share + 'px';
       look.marginBottom = body.offsetHeight * (share - 1) + 'px';
     }
   }
