@@ -1,6 +1,6 @@
 import { getUniqueId } from '@zq/platform';
 import { ENV } from '../env';
-import { TechnicalError } from '../errors';
+import { TechnicalError, recordFault } from '../errors';
 import { Either } from '../result';
 import type { Written } from '../services/ServiceBuilder';
 import { Fetcher, parseAnswer, type ServerAnswer } from '../transport';
@@ -24,8 +24,15 @@ export const decryptWithEncryptionKeyId = async <Content>(
     request,
     import('./decryptWithEncryptionKey'),
   ]);
-  const { donnees } = (await answer.json()) as ServerAnswer<{ clesession: string }>;
-  return parseAnswer(decryptWithEncryptionKey(payload, donnees.clesession)) as Written<Content>;
+  // Throws if the bank refuses the key. Like all refusals, this stays out of the crash reports.
+  const { clesession } = ((await answer.json()) as ServerAnswer<{ clesession: string }>).donnees;
+  try {
+    return parseAnswer(decryptWithEncryptionKey(payload, clesession)) as Written<Content>;
+  } catch (cause) {
+    // The bank takes both answers for a success, so only this report says why the customer sees nothing.
+    recordFault('An encrypted answer does not fit its key', cause, 'decryptWithEncryptionKeyId');
+    throw cause;
+  }
 };
 
 /** Returns the content of an answer, and decrypts it if necessary. */

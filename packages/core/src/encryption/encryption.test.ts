@@ -1,4 +1,5 @@
 import { createCipheriv, randomBytes } from 'node:crypto';
+import { crashlytics } from '@zq/platform';
 import { Either, Fetcher, TechnicalError, decryptResponseWithCaract, type ServerAnswer } from '..';
 
 const KEY = randomBytes(32);
@@ -52,6 +53,8 @@ test('returns an unencrypted answer unchanged', async () => {
 
 const good = () => encrypt(JSON.stringify(PLAN));
 
+const recordError = jest.spyOn(crashlytics, 'recordError');
+
 test.each([
   ['a payload without cipher text', () => randomBytes(20).toString('base64')],
   ['a payload shorter than its vector', () => randomBytes(12).toString('base64')],
@@ -60,13 +63,33 @@ test.each([
   ['a text that is not JSON', () => encrypt('libelle')],
   ['a text that is not UTF-8', () => encrypt(Buffer.from([0x22, 0xff, 0x22]))],
   ['a missing payload', () => null],
-  ['a refused key', good, { donnees: null }],
-  ['a key that is not JSON', good, '<html>'],
   ['the key of another device', good, { donnees: { clesession: randomBytes(32).toString('base64') } }],
   ['a key of the wrong length', good, { donnees: { clesession: 'AAAA' } }],
-])('returns a "decrypt error" for %s', async (_case, payload, key: object | string = keyAnswer) => {
+  ['a missing key', good, { donnees: {} }],
+])(
+  'returns a "decrypt error" for %s, and reports it without any content',
+  async (_case, payload, key: object | string = keyAnswer) => {
+    recordError.mockReset();
+    keyAnswer = key;
+    await expectDecryptError(payload());
+    const [[report]] = recordError.mock.calls as [[Error]];
+    expect(report.stack).toMatch(/Error: An encrypted answer does not fit its key\n( +at .+\n?)+$/);
+    expect(recordError).toHaveBeenCalledTimes(1);
+  },
+);
+
+test.each([
+  ['a refused key', { donnees: null }],
+  ['a key that is not JSON', '<html>'],
+])('returns a "decrypt error" for %s, and reports nothing', async (_case, key) => {
+  recordError.mockReset();
   keyAnswer = key;
-  const outcome = await decryptResponseWithCaract(answer(payload()));
+  await expectDecryptError(good());
+  expect(recordError).not.toHaveBeenCalled();
+});
+
+const expectDecryptError = async (payload: string | null) => {
+  const outcome = await decryptResponseWithCaract(answer(payload));
   expect(outcome).toMatchObject({ left: { message: 'decrypt error' } });
   expect(outcome).toHaveProperty('left', expect.any(TechnicalError));
-});
+};
