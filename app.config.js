@@ -83,7 +83,7 @@ module.exports = ({ config }) => ({
     withLook,
     withoutMirroring,
     withoutNeedOfCamera,
-    './src/app/device/withoutHttpCache',
+    './src/app/device/withHttpClient',
     './src/app/device/withoutImpostors',
     './src/app/device/withoutLivePhotos',
     './src/app/device/withoutSmsLog',

@@ -55,6 +55,10 @@ const PROMISED = {
   'Android, requests in the clear': ['never'],
   // The bank's answers contain balances. An earlier version left some in this cache.
   'Android, cache of answers': ['emptied, then none'],
+  // Without this, no request gets an answer after the phone has changed its network.
+  'Android, silent connection': ['noticed by a ping every 20 seconds'],
+  // Otherwise, an order is carried out twice if the connection breaks.
+  'Android, request with a body': ['never repeated'],
   // Other applications can neither cover an approval nor insert a screen between ours.
   'Android, windows over ours': ['hidden'],
   // Without this, a link is lost if Android has ended the program in the background, and the place of an
@@ -170,7 +174,14 @@ const readAndroid = (folder) => {
       application['android:dataExtractionRules'],
     ],
     'Android, requests in the clear': [application['android:usesCleartextTraffic'] ?? 'never'],
-    'Android, cache of answers': [readCache(startCode, readCacheRemoval(), 'createClientBuilder().build()')],
+    'Android, cache of answers': [readCache(startCode, readCacheRemoval(), ' createClientBuilder()')],
+    'Android, silent connection': [readPing(startCode)],
+    'Android, request with a body': [
+      /addInterceptor \{ chain -> chain\.proceed\(sendOnce\(/.test(startCode) &&
+      startCode.includes('override fun isOneShot() = true')
+        ? 'never repeated'
+        : 'repeated',
+    ],
     'Android, windows over ours': [code.includes('setHideOverlayWindows(true)') ? 'hidden' : 'shown'],
     'Android, link that a window opens': [
       ...(/fun onNewIntent\([^}]*setIntent\(/.test(code) ? ['the newest'] : []),
@@ -242,6 +253,11 @@ const readFallbackChannel = (startCode) => {
 const readCache = (startCode, removal, replacement) => {
   const places = [removal, replacement].map((line) => startCode.indexOf(line));
   return places[0] >= 0 && places[0] < places[1] ? 'emptied, then none' : 'kept';
+};
+
+const readPing = (startCode) => {
+  const [, count, unit] = /\.pingInterval\((\d+), [\w.]+\.(\w+)\)/.exec(startCode) ?? [];
+  return count ? `noticed by a ping every ${count} ${unit.toLowerCase()}` : 'never noticed';
 };
 
 /** Returns the line that removes the folder in which React Native's own client keeps answers. */

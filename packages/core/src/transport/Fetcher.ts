@@ -149,7 +149,7 @@ export class Fetcher {
     return {
       ...options,
       credentials: 'include',
-      // For browsers. `withoutHttpCache` does the same on phones.
+      // For browsers. `withHttpClient` does the same on phones.
       cache: 'no-store',
       headers: {
         ...(options.headers as Record<string, string> | undefined),

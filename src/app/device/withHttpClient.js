@@ -1,0 +1,55 @@
+const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
+const insertLine = require('./insertLine');
+
+/**
+ * Changes the phones' HTTP clients. Neither has a cache any more, and all that an earlier version left in it is
+ * removed. The bank's answers hold accounts, balances and keys, which would stay on the disk after a sign-out.
+ * Phones ignore a request that asks for no cache.
+ */
+module.exports = (config) => withAppDelegate(withMainApplication(config, android), ios);
+
+const android = (file) =>
+  insertLine(insertLine(file, /(?<=super\.onCreate\(\))$/m, REPLACE_CLIENT), CLASS, SEND_ONCE);
+
+const CLASS = /(?<=^class MainApplication : Application\(\), ReactApplication \{)$/m;
+
+/**
+ * The folder is the one of React Native's own client. The builder without arguments has no cache, but keeps
+ * the cookies that the web views share.
+ *
+ * A connection can go silent when the phone changes its network, and without the ping every later request would
+ * wait on it for ever. The client then sends what it can on a new connection.
+ */
+const REPLACE_CLIENT = `java.io.File(cacheDir, "http-cache").deleteRecursively()
+    com.facebook.react.modules.network.OkHttpClientProvider.run {
+      setOkHttpClientFactory {
+        createClientBuilder()
+          .pingInterval(20, java.util.concurrent.TimeUnit.SECONDS)
+          .addInterceptor { chain -> chain.proceed(sendOnce(chain.request())) }
+          .build()
+      }
+    }`;
+
+/**
+ * When a connection breaks, the client sends its requests again by itself, although the bank may have received
+ * them. An order would be carried out twice. The client never repeats a body that can be read only once.
+ */
+const SEND_ONCE = `private fun sendOnce(request: okhttp3.Request): okhttp3.Request {
+        val body = request.body ?: return request
+        val bodyForOnce = object : okhttp3.RequestBody() {
+            override fun contentType() = body.contentType()
+            override fun contentLength() = body.contentLength()
+            override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+            override fun isOneShot() = true
+        }
+        return request.newBuilder().method(request.method, bodyForOnce).build()
+    }
+`;
+
+const ios = (file) =>
+  insertLine(
+    file,
+    /(?<=didFinishLaunchingWithOptions[^{]*\{)$/m,
+    `URLCache.shared.removeAllCachedResponses()
+    URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0)`,
+  );
