@@ -84,6 +84,7 @@ module.exports = ({ config }) => ({
     withoutMirroring,
     withoutNeedOfCamera,
     './src/app/device/withHttpClient',
+    './src/app/device/withLastingWindow',
     './src/app/device/withoutImpostors',
     './src/app/device/withoutLivePhotos',
     './src/app/device/withoutSmsLog',

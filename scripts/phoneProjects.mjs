@@ -61,6 +61,28 @@ const PROMISED = {
   'Android, request with a body': ['never repeated'],
   // Other applications can neither cover an approval nor insert a screen between ours.
   'Android, windows over ours': ['hidden'],
+  // After any other change, Android creates the window again, and the customer is signed out.
+  'Android, change that keeps the window': [
+    'assetsPaths',
+    'colorMode',
+    'density',
+    'fontScale',
+    'fontWeightAdjustment',
+    'grammaticalGender',
+    'keyboard',
+    'keyboardHidden',
+    'layoutDirection',
+    'locale',
+    'mcc',
+    'mnc',
+    'navigation',
+    'orientation',
+    'screenLayout',
+    'screenSize',
+    'smallestScreenSize',
+    'touchscreen',
+    'uiMode',
+  ],
   // Without this, a link is lost if Android has ended the program in the background, and the place of an
   // older link opens.
   'Android, link that a window opens': ['the newest', 'none if the window is made again'],
@@ -182,6 +204,7 @@ const readAndroid = (folder) => {
         ? 'never repeated'
         : 'repeated',
     ],
+    'Android, change that keeps the window': activity['android:configChanges'].split('|'),
     'Android, windows over ours': [code.includes('setHideOverlayWindows(true)') ? 'hidden' : 'shown'],
     'Android, link that a window opens': [
       ...(/fun onNewIntent\([^}]*setIntent\(/.test(code) ? ['the newest'] : []),
