@@ -93,7 +93,6 @@ const PROMISED = {
   // locked screen.
   'Android, category of a push that names none': ['ours'],
   'Android, look': ['light', 'darkened by the phone: false', 'mirrored: false'],
-  'Android, mirrored in Arabic': ['false'],
   'Android, layer of the icon': ['background', 'foreground', 'monochrome'],
   'Android, start picture': ['@drawable/splashscreen_logo'],
   'iOS, sentence for': [
@@ -220,7 +219,6 @@ const readAndroid = (folder) => {
       `darkened by the phone: ${valuesOf('android:forceDarkAllowed', 'styles.xml').join()}`,
       `mirrored: ${application['android:supportsRtl']}`,
     ],
-    'Android, mirrored in Arabic': [application['android:supportsRtl']],
     'Android, layer of the icon': childrenOf(childrenOf(icon)[0]).map(({ name }) => name),
     'Android, start picture': valuesOf('windowSplashScreenAnimatedIcon', 'styles.xml'),
   };
