@@ -34,6 +34,11 @@ test('a loading button ignores presses and keeps its size', () => {
   expect(screen.getByTestId('button-content')).toHaveStyle({ opacity: 0 });
 });
 
+test('Android keeps the view around the label when the spinner goes', () => {
+  draw({});
+  expect(screen.getByTestId('button-content')).toHaveProp('collapsable', false);
+});
+
 test('a label takes its colour, size and font from its button', () => {
   draw({ kind: 'dark-outline', size: 'small' });
   expect(screen.getByText('Valider')).toHaveStyle({

@@ -58,7 +58,9 @@ export const Button = ({
 
   const content = (
     <>
-      <View testID="button-content" style={[styles.content, loading && styles.hidden]}>
+      {/* Android would remove this view once it is opaque again, and move the label out of it. If the screen is
+          closing at that moment, the application crashes. */}
+      <View testID="button-content" collapsable={false} style={[styles.content, loading && styles.hidden]}>
         {Children.map(children, (child) => dress(child, kind, size))}
       </View>
       {loading && (
