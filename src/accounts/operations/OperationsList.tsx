@@ -97,7 +97,7 @@ export const OperationsList = <Model,>({
       onEndReachedThreshold={0.01}
       // Operations are only added at the bottom, so the list doesn't have to hold its position.
       maintainVisibleContentPosition={FREE}
-      overrideProps={useMemo(() => ({ ...FIRST_DRAWING, style: clearOfHeader(topSpace) }), [topSpace])}
+      overrideProps={useMemo(() => ({ ...OVERRIDES, style: clearOfHeader(topSpace) }), [topSpace])}
     />
   );
 };
@@ -117,8 +117,15 @@ const useHearingWhereItStands = (list: RefObject<Pick<FlashListRef<unknown>, 'ge
 /** `item` is undefined for rows that have left the list while another screen covered it in a browser. */
 const typeOf = (item?: ListItem<unknown>) => item?.type;
 const FREE = { disabled: true };
-/** Renders a full screen of rows at once, instead of two at a time. */
-const FIRST_DRAWING = { initialDrawBatchSize: 12 };
+const OVERRIDES = {
+  /** Renders a full screen of rows at once, instead of two at a time. */
+  initialDrawBatchSize: 12,
+  /**
+   * `followed` also passes the ref on as this property. React Native would search it for animated values at each
+   * step of a scroll, and find all operations behind it.
+   */
+  forwardedRef: undefined,
+};
 /** Space between two days, and below the last one. */
 const GAP = 24;
 
