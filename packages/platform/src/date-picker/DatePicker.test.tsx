@@ -1,11 +1,11 @@
-import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { DatePicker } from './DatePicker';
 
 jest.mock('@react-native-community/datetimepicker', () => ({
   __esModule: true,
-  default: () => null,
+  default: jest.fn(() => null),
   DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },
 }));
 
@@ -46,4 +46,31 @@ test('an iPhone confirms the day that it shows instead of one that is too early'
   );
   fireEvent.press(screen.getByText('Confirmer'));
   expect(onConfirm).toHaveBeenCalledWith(tomorrow);
+});
+
+test.each([
+  ['in Polynésie', -10],
+  ['in Martinique', -4],
+  ['in Paris', 1],
+  ['in Wallis-et-Futuna', 12],
+])("gives an iPhone's calendar dates that belong to the same day %s", (_, hoursAhead) => {
+  const day = new Date('2026-03-01');
+  const onConfirm = jest.fn();
+  render(
+    <DatePicker
+      isVisible
+      date={day}
+      minimumDate={day}
+      maximumDate={day}
+      onConfirm={onConfirm}
+      onCancel={jest.fn()}
+    />,
+  );
+  const { value, minimumDate, maximumDate } = jest.mocked(DateTimePicker).mock.lastCall![0];
+  for (const date of [value, minimumDate, maximumDate]) {
+    const onTheirClock = new Date(date!.getTime() + hoursAhead * 3_600_000);
+    expect(onTheirClock.toISOString()).toMatch(/^2026-03-01/);
+  }
+  fireEvent.press(screen.getByText('Confirmer'));
+  expect(onConfirm).toHaveBeenCalledWith(day);
 });

@@ -44,7 +44,7 @@ const AndroidDialog = (props: DatePickerProps) => {
 
 /** Sheet around an iPhone's calendar, which has no buttons of its own. */
 const Sheet = (props: DatePickerProps) => {
-  const { value, ...bounds } = daysOf(props);
+  const { value, minimumDate, maximumDate } = daysOf(props);
   const [chosen, setChosen] = useState(value);
   return (
     <SystemWindow transparent animationType="fade" onRequestClose={props.onCancel}>
@@ -57,8 +57,9 @@ const Sheet = (props: DatePickerProps) => {
             locale="fr-FR"
             timeZoneName="UTC"
             themeVariant="light"
-            value={chosen}
-            {...bounds}
+            value={inDaytime(chosen)}
+            minimumDate={minimumDate && inDaytime(minimumDate)}
+            maximumDate={maximumDate && inDaytime(maximumDate)}
             onValueChange={(_event, date) => setChosen(toDay(date))}
           />
           <SheetButton label="Confirmer" onPress={() => props.onConfirm(chosen)} />
@@ -68,6 +69,13 @@ const Sheet = (props: DatePickerProps) => {
     </SystemWindow>
   );
 };
+
+/**
+ * Returns a time that belongs to the same day on all French clocks, from Polynésie to Wallis-et-Futuna. The
+ * calendar first reads its dates on the phone's own clock. If the first possible day is then in the month before,
+ * the application can crash.
+ */
+const inDaytime = (day: Date): Date => new Date(day.getTime() + 11 * 3_600_000);
 
 const SheetButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Pressable accessibilityRole="button" onPress={onPress} style={styles.button}>
