@@ -126,3 +126,36 @@ test('moves nothing if the keypad’s picture fails, and each of its keys still 
   await button(page, 'Réessayer').click();
   await expect(page.getByText("Le clavier n'a pas pu s'afficher.")).toBeHidden();
 });
+
+test('types the code of a customer whose thumbs press the next key before they leave the last one', async ({
+  page,
+  bank,
+}) => {
+  await openSignIn(page);
+  await enterNumber(page, customers.single);
+  const keypad = (await page.getByRole('group', { name: 'Clavier du code secret' }).boundingBox())!;
+  const picture = new URL(
+    (await page.locator('img[src*="/sec/vk/gen_ui"]').getAttribute('src'))!,
+    page.url(),
+  );
+  const digits = bank.switches.keypad(picture.searchParams.get('cryptogramme')!)!;
+  const fingers = Array.from(SECRET_CODE, (digit, id) => {
+    const key = digits.indexOf(Number(digit));
+    return { x: keypad.x + 30 + (key % 5) * 60, y: keypad.y + 30 + Math.floor(key / 5) * 60, id: id % 2 };
+  });
+
+  const session = await page.context().newCDPSession(page);
+  const land = (...touchPoints: typeof fingers) =>
+    session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  const lift = (...touchPoints: typeof fingers) =>
+    session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints });
+  await land(fingers[0]);
+  for (const [count, finger] of fingers.slice(1).entries()) {
+    await land(fingers[count], finger);
+    await lift(fingers[count]);
+  }
+  await lift(fingers.at(-1)!);
+
+  await button(page, 'Valider le code secret').click();
+  await expect(currentAccounts(page)).toBeVisible();
+});

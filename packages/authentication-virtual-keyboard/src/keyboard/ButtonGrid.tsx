@@ -1,6 +1,8 @@
-import { memo } from 'react';
+import { useLatest } from '@zq/platform';
+import { memo, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { Button } from './Button';
+import { Fingers } from './Fingers';
 import { SPOKEN_KEY_LABEL, getKeyLabel } from './geometry';
 
 type ButtonGridProps = {
@@ -13,21 +15,33 @@ type ButtonGridProps = {
 };
 
 export const ButtonGrid = memo(
-  ({ numberOfButtons, buttonWidth, buttonHeight, onButtonFocus, onButtonPress }: ButtonGridProps) => (
-    <View role="group" aria-label="Clavier du code secret" style={styles.grid}>
-      {Array.from({ length: numberOfButtons }, (_, key) => (
-        <Button
-          key={key}
-          accessibilityLabel={onButtonFocus ? SPOKEN_KEY_LABEL : getKeyLabel(key)}
-          onFocus={() => onButtonFocus?.(key)}
-          onPress={() => onButtonPress(key)}
-          width={buttonWidth}
-          height={buttonHeight}
-          testID={`vk-button-${key + buttonHeight + buttonWidth}`}
-        />
-      ))}
-    </View>
-  ),
+  ({ numberOfButtons, buttonWidth, buttonHeight, onButtonFocus, onButtonPress }: ButtonGridProps) => {
+    const grid = useRef<View>(null);
+    const latest = useLatest(onButtonPress);
+    const [fingers] = useState(() => new Fingers(grid, (key) => latest.current(key)));
+
+    return (
+      <View
+        ref={grid}
+        {...fingers.handlers}
+        role="group"
+        aria-label="Clavier du code secret"
+        style={styles.grid}
+      >
+        {Array.from({ length: numberOfButtons }, (_, key) => (
+          <Button
+            key={key}
+            accessibilityLabel={onButtonFocus ? SPOKEN_KEY_LABEL : getKeyLabel(key)}
+            onFocus={() => onButtonFocus?.(key)}
+            onPress={() => fingers.press(key)}
+            width={buttonWidth}
+            height={buttonHeight}
+            testID={`vk-button-${key + buttonHeight + buttonWidth}`}
+          />
+        ))}
+      </View>
+    );
+  },
 );
 
 const styles = StyleSheet.create({

@@ -8,6 +8,18 @@ export const KEY_WIDTH = KEYBOARD.WIDTH / KEYBOARD.NB_COLUMNS;
 export const KEY_HEIGHT = KEYBOARD.HEIGHT / KEYBOARD.NB_ROWS;
 export const NUMBER_OF_KEYS = KEYBOARD.NB_COLUMNS * KEYBOARD.NB_ROWS;
 
+/** Returns the upper left corner of a key on the keypad. */
+export const getCornerOfKey = (key: number) => ({
+  x: (key % KEYBOARD.NB_COLUMNS) * KEY_WIDTH,
+  y: Math.floor(key / KEYBOARD.NB_COLUMNS) * KEY_HEIGHT,
+});
+
+/** Returns the key at a place on the keypad, or undefined if the place is outside. */
+export const getKeyAt = (x: number, y: number): number | undefined =>
+  x >= 0 && x < KEYBOARD.WIDTH && y >= 0 && y < KEYBOARD.HEIGHT
+    ? Math.floor(y / KEY_HEIGHT) * KEYBOARD.NB_COLUMNS + Math.floor(x / KEY_WIDTH)
+    : undefined;
+
 export const SECRET_CODE_LENGTH = 6;
 
 const rows = ['Ligne du haut', 'Ligne du bas'];
