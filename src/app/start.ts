@@ -1,7 +1,9 @@
 import { clearOldPdfFiles, holdRequestsOfStart, startTask, storage } from '@zq/core';
 import {
   clearPagePhotos,
+  emptyFolder,
   filePickers,
+  files,
   limitRequests,
   recogniseFoldingPhone,
   splashScreen,
@@ -58,12 +60,13 @@ function Application() {
 
 /**
  * Deletes the documents and photos of a customer who left without signing out. On some Android phones, other
- * applications can read the photos.
+ * applications can read the photos. An iPhone also keeps a picture of each contact that the customer could pay.
  */
 function deleteFilesOfEarlierRun() {
   void clearOldPdfFiles();
   void clearPagePhotos();
   void filePickers.clearCopies();
+  void emptyFolder(`${files.cacheFolder}/Contacts`);
 }
 
 /** Loads the screen that the entry screen will most likely choose. */
