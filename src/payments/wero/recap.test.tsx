@@ -477,9 +477,16 @@ test.each<[string, Parameters<typeof startRequest>[0], string[]]>([
   await waitFor(() => expect(open()).toEqual(['TransfersHub', 'WeroHub']));
 });
 
-test('opens the list of operations if the answer to a request gets lost', async () => {
-  const { loseAnswer, root } = await startRequest({ transmitter: anna });
-  loseAnswer(CREATE);
+test.each<[string, (context: ReturnType<typeof start>) => void]>([
+  ['gets lost', ({ loseAnswer }) => loseAnswer(CREATE)],
+  [
+    'has a status that this version doesn’t know',
+    ({ changeAnswer }) => changeAnswer(CREATE, { 'commun.statut': 'EN_ATTENTE' }),
+  ],
+])('opens the list of operations if the answer to a request %s', async (_, disturb) => {
+  const context = await startRequest({ transmitter: anna });
+  const { root } = context;
+  disturb(context);
   press('valider la demande');
   expect(
     await screen.findByText(/actuellement indisponible.*votre demande ait déjà été envoyée/),

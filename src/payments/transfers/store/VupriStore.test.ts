@@ -676,18 +676,25 @@ test('shows no failure of the token if the customer has given the transfer up', 
   expect(modals).toEqual([]);
 });
 
-test.each([
-  ['is lost', false],
-  ['is lost, and whose second copy the bank refuses', true],
+test.each<[string, (bank: ReturnType<typeof start>) => void]>([
+  ['is lost', ({ loseAnswer }) => loseAnswer('vupri-save.json', { times: 1 })],
+  [
+    'is lost, and whose second copy the bank refuses',
+    ({ loseAnswer }) => loseAnswer('vupri-save.json', { isLineBroken: true }),
+  ],
+  [
+    'has a status that this version doesn’t know',
+    ({ changeAnswer }) => changeAnswer('vupri-save.json', { 'commun.statut': 'EN_ATTENTE' }),
+  ],
 ])(
   'opens the list of orders after an order whose answer %s, and offers no second try',
-  async (_, isLineBroken) => {
+  async (_, disturb) => {
     const context = start();
-    const { store, modals, loseAnswer, navigate, customer, log } = context;
+    const { store, modals, navigate, customer, log } = context;
     await fill(store);
     await store.fetchCheckVuPri();
     const before = customer.accounts[0].balance;
-    loseAnswer('vupri-save.json', { times: 1, isLineBroken });
+    disturb(context);
     const order = store.startSignTransfer();
     await signWithCode(context);
     await order;

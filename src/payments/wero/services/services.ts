@@ -1,6 +1,7 @@
 import { TechnicalError, WITH_DATA, serviceBuilder, type ServerAnswer } from '@zq/core';
 import { SHOWN_BY_SCREEN, check, get, post } from '@/payments/common/endpoints';
 import { vuPriHandleError, vuPriHandleSignedError } from '@/payments/common/errors';
+import { isRefusal } from '@/security/signature/signedErrors';
 import type { SignedParams } from '@/security/signature/signing';
 import { ErrWeroUnansweredRequest, getFunctionalError } from './errors';
 import type { CustomerCode, DebitAccount, ProxyRecord, RequestAccount, ScannedCode } from './records';
@@ -126,7 +127,7 @@ export type MoneyRequest = {
 /** Asks a person for money. The answer is the number of the request. */
 export const weroRequestPaymentService = serviceBuilder.build<MoneyRequest, ServerAnswer<string | number>>(
   post(`${OPERATIONS}/createDemande-authsec.json`),
-  (failure) => (failure ? getFunctionalError(failure) : new ErrWeroUnansweredRequest()),
+  (failure) => (isRefusal(failure) ? getFunctionalError(failure) : new ErrWeroUnansweredRequest()),
 );
 
 /** `b64e200_idProxy` is the phone number or the address in Base64. */
