@@ -83,6 +83,19 @@ test('finds a refusal in an answer whose status is a success, with the applicati
   expect(refusal).toMatchObject({ action: 'PORTAL_ENT' });
 });
 
+test.each([
+  ['refuses a sign-in for an unknown reason, even if the status is a success', {}, 'VkTechnicalError'],
+  ['takes an unknown reason for a success if the customer’s data is there', { donnees: {} }, undefined],
+  ['takes an unknown reason for a success if the bank demands a step', { chgtnivauth: {} }, undefined],
+  ['takes an unknown reason for a success in a security zone', { 'commun.blocage': {} }, undefined],
+  ['takes a level that is too low for a success', { 'commun.raison': 'niv_auth_insuff' }, undefined],
+])('%s', async (_, fields, name) => {
+  const { signIn, refuseSignIn, changeAnswer } = connect();
+  refuseSignIn({ raison: 'acces_gele', statut: 'OK' });
+  changeAnswer('sec/vk/authent.json', fields);
+  expect(refusalOf(await signIn('10000001'))?.name).toBe(name);
+});
+
 test('failures that need no further message are consumed errors', async () => {
   const { signIn, fail } = connect();
   expect(isConsumedError(refusalOf(await signIn('90000009')))).toBe(true);

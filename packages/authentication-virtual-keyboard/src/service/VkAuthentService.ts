@@ -56,9 +56,7 @@ export class VkAuthentService {
     terms?: SignInTerms,
   ): Promise<Either<Error, ServerAnswer>> => {
     const outcome = await this.fetch(VkAuthentService.generateVkAuthRequestParams(request), terms);
-    // The bank can refuse even in an answer whose status is a success.
-    const status = Either.isRight(outcome) ? outcome.right.commun : undefined;
-    const refusal = VkAuthentService.tryFindError(status?.raison, status?.action);
+    const refusal = Either.isRight(outcome) ? findRefusalIn(outcome.right) : undefined;
     return refusal ? Either.left(refusal) : outcome;
   };
 
@@ -100,9 +98,23 @@ export class VkAuthentService {
     const unlisted = new VkTechnicalError(raison ?? undefined);
     // With this refusal, the bank demands a further step. The screens of that step tell
     // the customer what to do.
-    const fallback = raison === 'niv_auth_insuff' ? new ConsumedError(unlisted) : unlisted;
+    const fallback = raison === LEVEL_TOO_LOW ? new ConsumedError(unlisted) : unlisted;
     return VkAuthentService.tryFindError(raison, action) ?? fallback;
   };
 }
+
+const LEVEL_TOO_LOW = 'niv_auth_insuff';
+
+/**
+ * Returns the refusal in an answer whose status is a success. The bank can add reasons that this version doesn't
+ * know. They only count as a refusal if the answer has nothing that a sign-in goes on with.
+ */
+const findRefusalIn = ({ commun, donnees, chgtnivauth }: ServerAnswer): Error | undefined => {
+  const { raison, action, blocage } = commun ?? {};
+  const goesOn = !raison || raison === LEVEL_TOO_LOW || donnees || chgtnivauth || blocage;
+  return goesOn
+    ? VkAuthentService.tryFindError(raison, action)
+    : VkAuthentService.generateError(raison, action);
+};
 
 const toFlag = (value?: boolean | null) => (typeof value === 'boolean' ? Number(value) : undefined);
