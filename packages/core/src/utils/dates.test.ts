@@ -12,6 +12,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const MARCH_5TH = [
   `d.parseDateFrToUtc('05/03/2026')`,
+  `d.parseDateFrToUtc('05/03/2026 23:30')`,
   `'05/03/2026'`,
   `'2026-03-05'`,
   `'2026-03-05T00:00:00'`,
@@ -82,8 +83,12 @@ test('formats the right year on a phone with the Buddhist calendar', () => {
   });
 });
 
-test('a missing date stays undefined', () => {
-  expect([parseDateOptionFrToDate(), parseDateOptionFrToDate('')]).toEqual([undefined, undefined]);
+test('a missing or unreadable date is undefined', () => {
+  expect([undefined, '', '2026-03-05'].map(parseDateOptionFrToDate)).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
   expect(parseDateOptionFrToDate('05/03/2026')?.toISOString()).toBe('2026-03-05T00:00:00.000Z');
 });
 

@@ -39,16 +39,22 @@ export const formatToDateUtc = (date: DateValue): string => {
   return Number.isNaN(moment.getTime()) ? '' : moment.toISOString();
 };
 
-/** Returns midnight UTC of a day like "05/03/2026". For any other text, returns an invalid date. */
+/**
+ * Returns midnight UTC of a day like "05/03/2026". A time after it doesn't count. For any other text, returns an
+ * invalid date.
+ */
 export const parseDateFrToUtc = (text: string): Date => {
-  const [, day, month, year] = (/^(\d\d)\/(\d\d)\/(\d{4})$/.exec(text) ?? []).map(Number);
+  const [, day, month, year] = (/^(\d\d)\/(\d\d)\/(\d{4})(?:[T ]|$)/.exec(text) ?? []).map(Number);
   const date = new Date(Date.UTC(year ?? Number.NaN, (month ?? 0) - 1, day));
   const isPossible = date.getUTCDate() === day && date.getUTCMonth() + 1 === month;
   return isPossible ? date : new Date(Number.NaN);
 };
 
-export const parseDateOptionFrToDate = (text?: string | null): Date | undefined =>
-  text ? parseDateFrToUtc(text) : undefined;
+/** Like `parseDateFrToUtc`, but returns undefined if the date is missing or unreadable. */
+export const parseDateOptionFrToDate = (text?: string | null): Date | undefined => {
+  const date = parseDateFrToUtc(text ?? '');
+  return Number.isNaN(date.getTime()) ? undefined : date;
+};
 
 export const currentDate = (): Date => new Date();
 export const currentTimestamp = (): number => Date.now();

@@ -1,3 +1,4 @@
+import { formatDateFr } from '@zq/core';
 import { transferAmountOf } from '@/payments/common/amounts';
 import type { OrderDetail } from '../services/records';
 import type { ModificationQuery } from '../services/services';
@@ -17,11 +18,14 @@ type EachField = { [Name in keyof Required<OrderChange>]: OrderChange[Name] };
 export const unchangedOrder = (order: OrderDetail): EachField => {
   const amount = transferAmountOf(order.montantVirement);
   return {
-    dt10_nextDueDate: order.nextDueDateRequested || undefined,
-    dt10_endDate: order.lastExecutionDateToDisplay || undefined,
+    dt10_nextDueDate: toDay(order.nextDueDateRequested),
+    dt10_endDate: toDay(order.lastExecutionDateToDisplay),
     cl200_periodicity: order.periodicite || undefined,
     cl500_motif: order.motifVirement || undefined,
     cl500_referencePaiement: order.referencePaiement || undefined,
     an200_amount: amount === null ? undefined : String(amount),
   };
 };
+
+/** Returns a date of an order without its time, because a change has no room for one. */
+export const toDay = (text?: string | null): string | undefined => (text ? formatDateFr(text) : undefined);

@@ -49,12 +49,19 @@ test('sends no change if the amount of the order is missing', async () => {
   expect(modals.map(({ uniqueID }) => uniqueID)).toEqual(['PRI_useOrderDetailModalInfo']);
 });
 
-test('sends all fields of the order with a change', async () => {
+test('sends all fields of the order with a change, and its days without a time', async () => {
   const { change, log } = start();
-  await act(() => change(order));
+  await act(() =>
+    change({
+      ...order,
+      nextDueDateRequested: '05/03/2027 00:00',
+      lastExecutionDateToDisplay: '05/09/2027 00:00',
+    }),
+  );
   expect(log('vupri-check-modification.json')[0]?.parameters).toEqual({
     an200_idTransfer: 'A+/=',
     dt10_nextDueDate: '05/03/2027',
+    dt10_endDate: '05/09/2027',
     cl200_periodicity: 'bimensuel',
     cl500_motif: 'Loyer',
     an200_amount: '150.5',
