@@ -42,9 +42,12 @@ const order: Partial<OrderDetail> = {
   montantVirement: { valeurMontant: 15_050, codeDecimalisation: 2 },
 };
 
-test('sends no change if the amount of the order is missing', async () => {
+test.each<[string, Partial<OrderDetail>]>([
+  ['the amount of the order is missing', { montantVirement: null }],
+  ['the order has a rhythm that this version doesn’t know', { periodicite: 'J' }],
+])('sends no change if %s', async (_, difference) => {
   const { change, log, modals } = start();
-  await act(() => change({ ...order, montantVirement: null }));
+  await act(() => change({ ...order, ...difference }));
   expect(log('vupri-check-modification.json')).toEqual([]);
   expect(modals.map(({ uniqueID }) => uniqueID)).toEqual(['PRI_useOrderDetailModalInfo']);
 });

@@ -32,9 +32,15 @@ export const useUpdatePermanentTransfer = (refSI: string) => {
     change,
     forget,
     async (isWanted, noteSent, order: OrderDetail, changed: Partial<OrderChange>) => {
-      const { cl200_periodicity = '', an200_amount, ...rest } = { ...unchangedOrder(order), ...changed };
-      // The bank takes an order as a whole, so a change without the amount would lose it.
-      if (an200_amount === undefined) {
+      const {
+        cl200_periodicity: letter = '',
+        an200_amount,
+        ...rest
+      } = { ...unchangedOrder(order), ...changed };
+      const cl200_periodicity = CodePeriodicityToPeriodicityForUpdate[letter];
+      // The bank takes an order as a whole, so a change without the amount or the rhythm would lose it. The
+      // bank can have rhythms that this version doesn't know.
+      if (an200_amount === undefined || cl200_periodicity === undefined) {
         showModalMessageVupri(new TechnicalError(), { tracking });
         return undefined;
       }
@@ -44,7 +50,7 @@ export const useUpdatePermanentTransfer = (refSI: string) => {
             ...rest,
             an200_idTransfer: refSI,
             an200_amount,
-            cl200_periodicity: CodePeriodicityToPeriodicityForUpdate[cl200_periodicity],
+            cl200_periodicity,
           });
           if (Either.isLeft(check) && isAtStep(Routes.PermanentTransferDetail)) {
             // The customer has left the step. The order can have changed at the bank, so its page reads it
