@@ -1,3 +1,4 @@
+import { formatEuros } from '@zq/components';
 import { amountOf } from '@/accounts/montant';
 
 /** Amount in its smallest unit: 15050 with 2 decimals is 150,50. */
@@ -10,6 +11,14 @@ export type TransferAmount = {
 /** Returns the amount, or null if the bank leaves it out. A missing amount is not 0. */
 export const transferAmountOf = (amount?: TransferAmount | null): number | null =>
   amountOf({ valeur: amount?.valeurMontant, posDecimale: amount?.codeDecimalisation });
+
+/** Amount as the bank writes it for the customer, such as "150,50 EUR". It can come as a number, too. */
+export type WrittenAmount = string | number | null;
+
+export const toAmountText = (amount?: WrittenAmount): string =>
+  typeof amount === 'number' ? formatEuros(amount) : (amount ?? '');
+
+export const withEuroSign = (amount?: WrittenAmount): string => toAmountText(amount).replace('EUR', '€');
 
 const BOUNDS = [50, 100, 500, 1000, 5000, 10_000];
 

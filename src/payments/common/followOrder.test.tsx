@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal, ModalContextProvider, themeWrapper } from '@zq/components';
 import { Either, RequestServiceBase, UnansweredError } from '@zq/core';
 import { VupriFunctionalError } from './errors';
-import { followOrder } from './followOrder';
+import { followOrder, nameTransfer } from './followOrder';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -88,4 +88,8 @@ test('closes the messages when the session ends', () => {
   RequestServiceBase.abortAll();
   settle();
   expect(Modal.inFront()).toBeUndefined();
+});
+
+test('names a transfer whose amount comes as a number', () => {
+  expect(nameTransfer(150.5, 'Léa')).toBe('Votre virement de 150,50 € à Léa');
 });

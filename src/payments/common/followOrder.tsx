@@ -1,6 +1,7 @@
 import { Modal, Paragraph, Wrapper, type ModalSettings } from '@zq/components';
 import { Either, UnansweredError, createSessionCheck } from '@zq/core';
 import type { ReactNode } from 'react';
+import { withEuroSign, type WrittenAmount } from './amounts';
 import { messageOf } from './messageOf';
 
 export type Order<Answer> = {
@@ -77,10 +78,8 @@ export const followOrder = <Answer,>(
 };
 
 /** Returns a name such as "Votre virement de 12,50 € à Léa". Leaves out what the bank hasn't sent. */
-export const nameTransfer = (amount?: string | null, payee?: string | null): string =>
-  ['Votre virement', amount && `de ${amount.replace('EUR', '€')}`, payee && `à ${payee}`]
-    .filter(Boolean)
-    .join(' ');
+export const nameTransfer = (amount?: WrittenAmount, payee?: string | null): string =>
+  ['Votre virement', amount && `de ${withEuroSign(amount)}`, payee && `à ${payee}`].filter(Boolean).join(' ');
 
 let told = 0;
 

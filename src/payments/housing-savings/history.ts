@@ -1,3 +1,4 @@
+import { formatToDateUtc } from '@zq/core';
 import type { OrderLed } from '@/payments/common/orders/StatusHeaderTitle';
 import type { PelVirement } from './records';
 
@@ -25,4 +26,6 @@ export const toHistoryRows = (history: object): PelHistoryRow[] =>
         statusLedKind: getStatusLedKind(list),
       })),
     )
-    .toSorted((one, other) => (other.date ?? '').localeCompare(one.date ?? ''));
+    .toSorted((one, other) => toMoment(other).localeCompare(toMoment(one)));
+
+const toMoment = ({ date }: PelVirement) => formatToDateUtc(date ?? '');

@@ -41,7 +41,13 @@ test('accepts a missing reason, but no accents', () => {
 test('formats amounts, days and hours for the bank and the customer', () => {
   expect(['12,5', '7', '1\u202f000'].map(formatFrenchAmount)).toEqual(['12,50', '7,00', '1000,00']);
   expect(['2026-12-31', '', null].map(formatISODate)).toEqual(['31/12/2026', '', '']);
-  expect(['180000', '18000', '18:00', null].map(formatHour)).toEqual(['18:00', '18000', '18:00', '']);
+  expect(['180000', 180_000, '18000', '18:00', null].map(formatHour)).toEqual([
+    '18:00',
+    '18:00',
+    '18000',
+    '18:00',
+    '',
+  ]);
 });
 
 const account = (idPrestaTech: string) => ({
@@ -90,6 +96,7 @@ test('lists the latest payments first, and those of one day in the order of the 
     virementsEnAttente: [{ idVirement: 'a', date: '2026-03-01' }],
     virementsRejetes: [{ idVirement: 'b', date: '2026-03-02' }],
     virementsAnnules: [{ idVirement: 'c', date: '2026-03-01' }],
+    virementsRealises: [{ idVirement: 'e', date: Date.UTC(2026, 1, 1) }],
     autres: [{ idVirement: 'd', date: '2026-01-01' }],
     nombre: 4,
   });
@@ -97,6 +104,7 @@ test('lists the latest payments first, and those of one day in the order of the 
     ['b', 'Refusé', 'blocked'],
     ['a', 'En cours', 'inProgress'],
     ['c', 'Annulé', 'inactive'],
+    ['e', 'Traité', 'active'],
     ['d', '', 'inactive'],
   ]);
 });

@@ -22,7 +22,8 @@ export type PelListeComptes = {
 
 export type PelVirement = {
   idVirement?: string | null;
-  date?: string | null;
+  /** Day such as "2026-12-31", or a time stamp. */
+  date?: string | number | null;
   montant?: Montant | null;
   emetteur?: string | null;
   beneficiaire?: string | null;

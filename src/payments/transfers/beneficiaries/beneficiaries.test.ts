@@ -119,12 +119,15 @@ test.each([
   ['7630', ['2']],
   ['bqlu', ['3']],
   ['loyer', ['1', '3']],
+  ['1234', ['4']],
   ['personne', []],
 ])('a search for "%s" finds %s', (term, found) => {
   const rows = [
     row('1', { nameOfBeneficiary: 'DUPRÉ', labelToDisplay: 'Loyer' }),
     row('2', { codeAccount: 'FR7630001' }),
     row('3', { label: 'loyer', bic: 'BQLUFR22' }),
+    // The bank can send a name of digits as a number.
+    row('4', { label: 1234 as never }),
     row('1', { nameOfBeneficiary: 'DUPRÉ', labelToDisplay: 'Loyer' }),
   ];
   expect(searchBeneficiaries(rows, term).map(({ encryptedId }) => encryptedId)).toEqual(found);

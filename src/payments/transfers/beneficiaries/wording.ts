@@ -66,5 +66,5 @@ export const InputTextValidationMessage = {
  * Formats an account number, such as "FR76 3000 4000 …". A space follows each complete group of four, even
  * the last one.
  */
-export const formatNumberAccount = (text?: string | null): string =>
-  (text ?? '').replaceAll(/.{4}/gs, (group) => `${group} `);
+export const formatNumberAccount = (text?: string | number | null): string =>
+  String(text ?? '').replaceAll(/.{4}/gs, (group) => `${group} `);

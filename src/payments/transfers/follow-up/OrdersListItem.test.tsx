@@ -7,6 +7,15 @@ import { OrdersListItem } from './OrdersListItem';
 
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
+test('shows an order whose amount comes as a number', () => {
+  render(
+    <StoresContext.Provider value={makeRootStore()}>
+      <OrdersListItem item={{ refSI: 'A', montantToDisplay: 150.5 }} />
+    </StoresContext.Provider>,
+  );
+  expect(screen.getByText('150,50 €')).toBeOnTheScreen();
+});
+
 test('an order is read again each time it is opened from the list: it can have changed on the bank’s site', async () => {
   jest.spyOn(ReactNavigationHelper, 'navigate').mockReturnValue(undefined);
   const { bank, signIn, changeOrder } = connectToBank();

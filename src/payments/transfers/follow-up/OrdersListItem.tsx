@@ -1,3 +1,4 @@
+import { withEuroSign } from '@/payments/common/amounts';
 import { openInTransfers } from '@/payments/common/navigation';
 import { OrderTile, OrderTileFooter } from '@/payments/common/orders/OrderTile';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
@@ -31,7 +32,7 @@ export const OrdersListItem = ({ item, isFirstItem, isLastItem }: Props) => {
   return (
     <OrderTile
       label={item.libelleBeneficiaireToDisplay || 'Compte bénéficiaire'}
-      amount={item.montantToDisplay?.replace('EUR', '€') ?? ''}
+      amount={withEuroSign(item.montantToDisplay)}
       reason={item.motifDuVirement}
       date={dateToDisplay ?? ''}
       onPress={open}

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { useCallback } from 'react';
+import { toAmountText } from '@/payments/common/amounts';
 import { AnalyticsService } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
 import { ConfirmationSuccess } from '../recap/ConfirmationSuccess';
@@ -28,7 +29,7 @@ export const TransferConfirmationSuccessScreen = ({ route, navigation }: OrderSt
 };
 
 const Confirmation = ({ order, onGoToHome }: { order: OrderDetail; onGoToHome: () => void }) => {
-  const { typeVirement, statut, montantToDisplay: amount } = order;
+  const { typeVirement, statut, montantToDisplay } = order;
 
   useFocusEffect(
     useCallback(() => {
@@ -42,7 +43,7 @@ const Confirmation = ({ order, onGoToHome }: { order: OrderDetail; onGoToHome: (
 
   return (
     <ConfirmationSuccess
-      transferSuccessConfig={{ amount, typeVirement, isCancel: true }}
+      transferSuccessConfig={{ amount: toAmountText(montantToDisplay), typeVirement, isCancel: true }}
       onGoToHome={onGoToHome}
     />
   );

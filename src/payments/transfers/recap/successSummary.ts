@@ -1,4 +1,5 @@
 import { crashlytics } from '@zq/platform';
+import { toAmountText } from '@/payments/common/amounts';
 import { getSuccessInformation, type VopInformation } from '../components/payeeInformation';
 import { VopStatus } from '../rules/payee';
 import type { CheckedTransfer } from '../services/records';
@@ -29,7 +30,7 @@ export const formatCheckData = (checked?: CheckedTransfer): SuccessSummary | nul
   }
   return {
     motif: checked.motif,
-    amount: checked.montantToDisplay,
+    amount: toAmountText(checked.montantToDisplay),
     beneficiaire: checked.compteBeneficiaire?.libelleToDisplay,
     dateExecution: checked.dateExecution,
     typeVirement: checked.typeVirement,

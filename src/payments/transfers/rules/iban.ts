@@ -24,8 +24,11 @@ export const IbanCodeLengths: Readonly<Partial<Record<string, number>>> = Object
   ),
 );
 
-/** Returns the letters and digits of an account number, however it is written. */
-export const plainAccountNumber = (text: string): string => text.toUpperCase().replaceAll(/[^A-Z0-9]/g, '');
+/** Returns the letters and digits of an account number, however it is written. It can be a number, too. */
+export const plainAccountNumber = (text: string | number): string =>
+  String(text)
+    .toUpperCase()
+    .replaceAll(/[^A-Z0-9]/g, '');
 
 export const isValidIBANNumber = (text: string): boolean => {
   const iban = plainAccountNumber(text);

@@ -9,6 +9,11 @@ export const isSpecialAlphanumeric = (text?: string | null): boolean =>
 export const changeToTypingApostrophe = <Text extends string | null | undefined>(text: Text): Text =>
   text && (text.replaceAll(/[´’]/g, "'") as Text);
 
-/** True if one of the fields contains the search term, whether in upper or lower case. */
-export const filterAccountByTerm = (term: string, ...fields: (string | null | undefined)[]): boolean =>
-  fields.some((field) => !!field && field.toLowerCase().includes(term.toLowerCase()));
+/**
+ * True if one of the fields contains the search term, whether in upper or lower case. The bank can send a text
+ * of digits as a number.
+ */
+export const filterAccountByTerm = (
+  term: string,
+  ...fields: (string | number | null | undefined)[]
+): boolean => fields.some((field) => !!field && String(field).toLowerCase().includes(term.toLowerCase()));

@@ -1,5 +1,5 @@
 import type { ServerAnswer } from '@zq/core';
-import type { TransferAmount } from '@/payments/common/amounts';
+import type { TransferAmount, WrittenAmount } from '@/payments/common/amounts';
 
 /** Account that can pay or receive a transfer. */
 export type VupriAccount = {
@@ -69,7 +69,7 @@ export type CheckedTransfer = {
   dateExecution?: string | null;
   typeVirement?: string | null;
   motif?: string | null;
-  montantToDisplay?: string | null;
+  montantToDisplay?: WrittenAmount;
   coutVirement?: string | null;
   /** True for a minor's account. The customer then has to confirm that they may make the transfer. */
   topClever?: boolean | null;
@@ -90,8 +90,7 @@ export type OrderEntry = {
   wero?: unknown;
   echeanceVirementPermanent?: boolean | null;
   libelleBeneficiaireToDisplay?: string | null;
-  /** Text such as "150,50 EUR". */
-  montantToDisplay?: string | null;
+  montantToDisplay?: WrittenAmount;
   motifDuVirement?: string | null;
   dateToDisplay?: string | null;
 };
@@ -115,7 +114,7 @@ export type OrderDetail = {
   typeVirement?: string | null;
   wero?: unknown;
   montantVirement?: TransferAmount | null;
-  montantToDisplay?: string | null;
+  montantToDisplay?: WrittenAmount;
   libelleEmetteurToDisplay?: string | null;
   ibanEmetteur?: string | null;
   libelleBeneficiaireToDisplay?: string | null;
