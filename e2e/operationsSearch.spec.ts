@@ -100,3 +100,28 @@ test('continues a search after no result, a failure or an ended session, and end
   await page.getByRole('button', { name: /Compte joint/ }).click();
   await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();
 });
+
+test('shows all operations of an account that is opened from its card, even after a search', async ({
+  page,
+  bank,
+}) => {
+  await openSearch(page, bank);
+  for (const [card, balance] of [
+    ['Carte Premier', '2 847,36 €'],
+    ['Carte Gold', '1 234,50 €'],
+  ]) {
+    await search(page, SHOP);
+    await page.getByRole('button', { name: SHOP }).first().click();
+    await page.getByRole('tab', { name: 'Cartes' }).click();
+    await page.getByRole('button', { name: card }).filter({ visible: true }).click();
+    await button(page, 'Accéder aux détails du compte').click();
+    await expect(page.getByText(balance).filter({ visible: true })).toBeVisible();
+    await expect(results(page)).toBeHidden();
+    expect(bank.log.read(BOOKED).at(-1)?.parameters.cl200_libelleOperation).toBeUndefined();
+    // Leaves the card, because its tab keeps it open.
+    await page.getByRole('tab', { name: 'Cartes' }).click();
+    await back(page).click();
+    await page.getByRole('tab', { name: 'Accueil' }).click();
+    await button(page, 'Rechercher une opération').click();
+  }
+});

@@ -225,6 +225,16 @@ it('never shows the operations of one account under another, even after going ba
   expect(screen.getByText('2 847,36 €')).toBeOnTheScreen();
 });
 
+it('shows all operations of the next account, even if the customer was searching in the last one', async () => {
+  const { bank, account } = await open('10000001', 'Compte courant');
+  act(() => openOperationsSearch({ idTechnique: account.technicalId }, 'GARAGE ROUVRELLE'));
+  await screen.findByText('Résultats');
+  const joint = bank.bank.world.customer('10000001')?.accounts.find(({ terms }) => terms.joint);
+  act(() => ReactNavigationHelper.navigate(Routes.OperationsDetail, { idTechnique: joint?.technicalId }));
+  expect(await screen.findByText('1 234,50 €')).toBeOnTheScreen();
+  expect(bank.log(BOOKED).at(-1)?.parameters.cl200_libelleOperation).toBeUndefined();
+});
+
 it('searches at once for a label from another page, even if the tab "À venir" is open', async () => {
   const { bank, account } = await open('10000001', 'Compte courant');
   await screen.findByText('2 847,36 €');

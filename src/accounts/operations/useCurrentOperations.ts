@@ -9,12 +9,13 @@ export const useCurrentOperations = <Mapped>(
   select: (answer: OperationsCourantesAnswer) => Mapped,
 ) => {
   const { operationsStore: store } = useStores();
-  const loadOrSearch = (label: string) => (idTechnique: string) =>
+  const loadOrSearch = (idTechnique: string, label: string) =>
     label ? store.fetchOperationsSearch(idTechnique, label) : fetchBookedOperations(idTechnique);
 
+  // The label is read when the list loads, because a change of account ends the search just before.
   const { operations, retry, account } = useAccountOperations(id, store.remoteCurrentOperationsList, select, {
-    load: loadOrSearch(store.defaultValueSearch || store.libelleSearch),
-    retry: loadOrSearch(store.libelleSearch),
+    load: (idTechnique) => loadOrSearch(idTechnique, store.defaultValueSearch || store.libelleSearch),
+    retry: (idTechnique) => loadOrSearch(idTechnique, store.libelleSearch),
   });
   return [
     operations,

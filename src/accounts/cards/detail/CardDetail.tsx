@@ -36,7 +36,7 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
   const named = readNamedCard(params.carte ?? card);
   useReloadOnFocus(isNavigationCalled);
   const passes = useGetPendingApplePassesInfo();
-  const { cardDetailStore, cardHubStore } = useStores();
+  const { cardDetailStore, cardHubStore, operationsStore } = useStores();
   const [detail, retry] = useFocusDataStore(
     cardDetailStore,
     // The answer can lack the alias. If the request was made with it, it is known anyway.
@@ -67,6 +67,8 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
       trackClickHere('Compte', {
         typeCarte: customSlugify(typeCarte?.id),
       });
+      // The customer may have come here from the result of a search.
+      operationsStore.endSearch();
       navigation.navigate(name, place);
     }
   };
