@@ -83,11 +83,10 @@ module.exports = ({ config }) => ({
     withLook,
     withoutMirroring,
     withoutNeedOfCamera,
+    './src/app/device/withChangedLibraries',
     './src/app/device/withHttpClient',
     './src/app/device/withLastingWindow',
     './src/app/device/withoutImpostors',
-    './src/app/device/withoutLivePhotos',
-    './src/app/device/withoutSmsLog',
     './src/app/device/withNewestLink',
     './src/app/push/withFallbackChannel',
     [

@@ -89,6 +89,10 @@ const PROMISED = {
   'Android, name of the task': ['"", singleTask'],
   // An SMS of the bank contains a code, so its text must not be logged.
   'Android, logged of an SMS': ['"SMS", "Timeout error"'],
+  // Customers look for the code among their messages, and the SMS can arrive there.
+  'Android, SMS behind another application': ['read'],
+  // Two threads that create the same object end the application at its start.
+  'Android, listener for closed screens': ['created by one thread at a time'],
   // Without this, such a push gets the library's category, which has an English name and shows the text on a
   // locked screen.
   'Android, category of a push that names none': ['ours'],
@@ -121,6 +125,8 @@ const PROMISED = {
   'iOS, folder of the storage': ['our own'],
   // As far as known, iOS 27.1 ends an application that asks this about a chosen photo.
   'iOS, asks for live photos': ['only if they are wanted'],
+  // Another thread would change the list of arrived pushes at the same time, which can end the application.
+  'iOS, answer to a push that arrives': ['on the main thread'],
   'iOS, look': ['Light'],
   // Without a picture of ours, the icon is white.
   'iOS, colour of the icon': ['#e9041e'],
@@ -213,6 +219,18 @@ const readAndroid = (folder) => {
     ],
     'Android, name of the task': [`"${activity['android:taskAffinity']}", ${activity['android:launchMode']}`],
     'Android, logged of an SMS': readSmsLog(),
+    'Android, SMS behind another application': [
+      /onHostPause\(\) \{[^}]*unregister/.test(readLibrary(`${SMS_LIBRARY}/OtpVerifyModule.java`))
+        ? 'missed'
+        : 'read',
+    ],
+    'Android, listener for closed screens': [
+      /if \(std::lock_guard<std::mutex> \w+\(\w+\); !screenRemovalListener_\)/.test(
+        readLibrary('react-native-screens/android/src/main/cpp/NativeProxy.cpp'),
+      )
+        ? 'created by one thread at a time'
+        : 'created by several threads',
+    ],
     'Android, category of a push that names none': [readFallbackChannel(startCode)],
     'Android, look': [
       ...valuesOf('expo_system_ui_user_interface_style', 'strings.xml'),
@@ -244,28 +262,20 @@ const readPermissions = (manifest) => {
   return [...new Set(asked.map(nameOf))].filter((name) => !taken.includes(name));
 };
 
-/**
- * Returns what the SMS library logs. The creation of the projects removes a line from its code before this.
- */
-const readSmsLog = () => {
-  const code = join(
-    'react-native-otp-verify',
-    'android',
-    'src',
-    'main',
-    'java',
-    'com',
-    'faizal',
-    'OtpVerify',
+/** Returns code of an installed package. The creation of the projects changes some of it before this. */
+const readLibrary = (path) => readFileSync(join(root, 'node_modules', path), 'utf8');
+
+const SMS_LIBRARY = 'react-native-otp-verify/android/src/main/java/com/faizal/OtpVerify';
+
+const readSmsLog = () =>
+  Array.from(
+    readLibrary(`${SMS_LIBRARY}/OtpBroadcastReceiver.java`).matchAll(/\bLog\.\w+\((.*)\)/g),
+    ([, logged]) => logged,
   );
-  const receiver = readFileSync(join(root, 'node_modules', code, 'OtpBroadcastReceiver.java'), 'utf8');
-  return Array.from(receiver.matchAll(/\bLog\.\w+\((.*)\)/g), ([, logged]) => logged);
-};
 
 const readFallbackChannel = (startCode) => {
-  const builders = join('notifications', 'notifications', 'presentation', 'builders');
-  const code = join('expo-notifications', 'android', 'src', 'main', 'java', 'expo', 'modules', builders);
-  const library = readFileSync(join(root, 'node_modules', code, 'BaseNotificationBuilder.kt'), 'utf8');
+  const code = 'expo-notifications/android/src/main/java/expo/modules/notifications/notifications';
+  const library = readLibrary(`${code}/presentation/builders/BaseNotificationBuilder.kt`);
   const [, id] = /FALLBACK_CHANNEL_ID = "(.+)"/.exec(library) ?? [];
   return startCode.includes(`"${id}"`) ? 'ours' : id;
 };
@@ -283,9 +293,9 @@ const readPing = (startCode) => {
 
 /** Returns the line that removes the folder in which React Native's own client keeps answers. */
 const readCacheRemoval = () => {
-  const code = join('react-native', 'ReactAndroid', 'src', 'main', 'java', 'com', 'facebook', 'react');
-  const provider = join(root, 'node_modules', code, 'modules', 'network', 'OkHttpClientProvider.kt');
-  const [, folder] = /File\(context\.cacheDir, "(.+)"\)/.exec(readFileSync(provider, 'utf8')) ?? [];
+  const code = 'react-native/ReactAndroid/src/main/java/com/facebook/react/modules/network';
+  const provider = readLibrary(`${code}/OkHttpClientProvider.kt`);
+  const [, folder] = /File\(context\.cacheDir, "(.+)"\)/.exec(provider) ?? [];
   return `File(cacheDir, "${folder}").deleteRecursively()`;
 };
 
@@ -337,20 +347,27 @@ const readIos = (folder) => {
     ],
     'iOS, folder of the storage': [info.AppGroupIdentifier ?? 'our own'],
     'iOS, asks for live photos': [readLivePhotos()],
+    'iOS, answer to a push that arrives': [readAnswerThread()],
     'iOS, look': [info.UIUserInterfaceStyle],
     'iOS, colour of the icon': [`#${PNG.sync.read(readFileSync(icon)).data.toString('hex', 0, 3)}`],
     'iOS, start picture': start.map(({ attribs }) => attribs.name),
   };
 };
 
-/**
- * Returns when the library for photos asks whether a photo is a live one. The creation of the projects changes
- * its code before this.
- */
-const readLivePhotos = () => {
-  const file = join(root, 'node_modules', 'expo-image-picker', 'ios', 'MediaHandler.swift');
-  const isAskedLast = /contains\(\.livePhotos\) && .*PHLivePhoto/.test(readFileSync(file, 'utf8'));
-  return isAskedLast ? 'only if they are wanted' : 'always';
+/** Returns when the library for photos asks whether a photo is a live one. */
+const readLivePhotos = () =>
+  /contains\(\.livePhotos\) && .*PHLivePhoto/.test(readLibrary('expo-image-picker/ios/MediaHandler.swift'))
+    ? 'only if they are wanted'
+    : 'always';
+
+/** Returns the thread on which the library for pushes takes our answer. */
+const readAnswerThread = () => {
+  const code = readLibrary(
+    'expo-notifications/ios/ExpoNotifications/Notifications/Handler/HandlerModule.swift',
+  );
+  return /AsyncFunction\("handleNotificationAsync"\).*?\n {4}\}\n {4}\.runOnQueue\(\.main\)/s.test(code)
+    ? 'on the main thread'
+    : 'on any thread';
 };
 
 const readPlist = (...path) => toValue(childrenOf(getElementsByTagName('plist', readXml(...path))[0])[0]);

@@ -1,0 +1,90 @@
+const { existsSync, readFileSync, rmSync, writeFileSync } = require('node:fs');
+const { dirname, join } = require('node:path');
+const { withDangerousMod } = require('expo/config-plugins');
+
+/**
+ * Replaces texts in the code of installed packages, each time the project of their platform is created. Fails
+ * if a new version of a package no longer has the text. `question` says what to look for then.
+ */
+module.exports = (config) => CHANGES.reduce(changeLibrary, config);
+
+const SMS = 'android/src/main/java/com/faizal/OtpVerify';
+
+const CHANGES = [
+  {
+    // The package writes each SMS of the bank into the phone's log, even in the build for the store.
+    platform: 'android',
+    name: 'react-native-otp-verify',
+    file: `${SMS}/OtpBroadcastReceiver.java`,
+    from: 'Log.d("SMS", "" + message);',
+    to: '// It holds a code of the bank, and the phone keeps what is logged.',
+    question: 'whether it still logs what it reads',
+  },
+  {
+    // The package misses the SMS if it arrives while the customer looks for it among their messages. After a
+    // return, the package starts to listen again. Android ignores that, because it has never stopped.
+    platform: 'android',
+    name: 'react-native-otp-verify',
+    file: `${SMS}/OtpVerifyModule.java`,
+    from: 'public void onHostPause() {\n        unregisterReceiver(mReceiver);',
+    to: 'public void onHostPause() {\n        // Goes on listening: the SMS can arrive now.',
+    question: 'whether it still stops listening when the application leaves the screen',
+  },
+  {
+    // At the start, two threads can create the same listener, which ends the application. Version 4.28 has a
+    // mend of its own.
+    platform: 'android',
+    name: 'react-native-screens',
+    file: 'android/src/main/cpp/NativeProxy.cpp',
+    from: 'if (!screenRemovalListener_) {',
+    to: 'if (std::lock_guard<std::mutex> lock(coordinatorsMutex_); !screenRemovalListener_) {',
+    question: 'whether two threads can still create `screenRemovalListener_`',
+  },
+  {
+    // As far as known, the question whether a photo is a live one ends the application on iOS 27.1. The package
+    // now only asks if the application wants live photos, which it never does.
+    platform: 'ios',
+    name: 'expo-image-picker',
+    file: 'ios/MediaHandler.swift',
+    from: 'itemProvider.canLoadObject(ofClass: PHLivePhoto.self) && options.mediaTypes.contains(.livePhotos)',
+    to: 'options.mediaTypes.contains(.livePhotos) && itemProvider.canLoadObject(ofClass: PHLivePhoto.self)',
+    question: 'whether it still asks each photo if it is a live one',
+  },
+  {
+    // The main thread adds each push that arrives to `tasksMap`. Our answer removes it, and must do so on the
+    // same thread: the application can end if two threads change the map.
+    platform: 'ios',
+    name: 'expo-notifications',
+    file: 'ios/ExpoNotifications/Notifications/Handler/HandlerModule.swift',
+    from: 'Most probably the request has timed out.")\n      }\n    }\n',
+    to: 'Most probably the request has timed out.")\n      }\n    }\n    .runOnQueue(.main)\n',
+    question: 'on which thread `handleNotificationAsync` runs',
+  },
+];
+
+/** Folder with a package's finished files. If it exists, the build doesn't read the package's code. */
+const FINISHED = { android: 'local-maven-repo', ios: 'prebuilds' };
+
+const changeLibrary = (config, { platform, name, file, from, to, question }) =>
+  withDangerousMod(config, [
+    platform,
+    (project) => {
+      const library = dirname(require.resolve(`${name}/package.json`));
+      if (existsSync(join(library, FINISHED[platform]))) {
+        throw new Error(
+          `A change to ${name} has no effect, because its ${FINISHED[platform]} is used instead`,
+        );
+      }
+      const path = join(library, file);
+      const code = readFileSync(path, 'utf8');
+      if (!code.includes(to)) {
+        if (!code.includes(from)) {
+          throw new Error(`${name} has changed: see ${question}, in ${file}`);
+        }
+        // Writes a new file, because other projects may share the old one.
+        rmSync(path);
+        writeFileSync(path, code.replace(from, to));
+      }
+      return project;
+    },
+  ]);
