@@ -71,9 +71,7 @@ const changeLibrary = (config, { platform, name, file, from, to, question }) =>
     (project) => {
       const library = dirname(require.resolve(`${name}/package.json`));
       if (existsSync(join(library, FINISHED[platform]))) {
-        throw new Error(
-          `A change to ${name} has no effect, because its ${FINISHED[platform]} is used instead`,
-        );
+        throw new Error(`The build uses the ${FINISHED[platform]} of ${name}, and ignores its code`);
       }
       const path = join(library, file);
       const code = readFileSync(path, 'utf8');
