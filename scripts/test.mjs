@@ -1,5 +1,5 @@
 // Runs all checks, then prints the names of those that failed and the total number of tests. With --quick,
-// runs only the quick ones: types, lint, format, names in the docs, and unit tests.
+// runs only the quick ones: types, lint, format, versions, names in the docs, and unit tests.
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { ensureBrowser } from './browser.mjs';
@@ -106,6 +106,8 @@ await Promise.all([
     runTool('oxlint', ['-c', 'oxlint.config.mjs', '--type-aware', '--deny-warnings']),
   ),
   step('format', () => runTool('oxfmt', ['--check'])),
+  // `runTool` uses no network. So only the installed Expo counts, and a new version of a package fails nothing.
+  step('versions that fit Expo', () => runTool('expo', ['install', '--check'])),
   step('names in the docs', async () => {
     const missing = findMissing();
     return { code: missing.length === 0 ? 0 : 1, output: missing.join('\n') };
