@@ -114,6 +114,22 @@ test('shows a failure in place of a screen that can’t be drawn, and draws it a
   await expect(page.getByText(/^\d+(er)? \p{L}+ \d{4}$/u).first()).toBeVisible();
 });
 
+test('reports work behind a button that fails unnoticed, without anything of the customer', async ({
+  page,
+}) => {
+  await page.goto('/');
+  const work = button(page, 'Accéder à mes comptes');
+  await work.evaluate((element) => {
+    element.addEventListener('click', async () => {
+      throw new TypeError('No account FR76 of Camille');
+    });
+  });
+  await work.click();
+  await expect
+    .poll(() => page.evaluate(() => globalThis.__platform!.errors))
+    .toEqual([{ message: 'Unhandled promise', origin: 'reportUnhandledPromises' }]);
+});
+
 test('lets no other machine in the network reach the sandbox bank', async ({ server }) => {
   const switches = (host: string) => fetch(`${server.url.replace('localhost', host)}/sandbox/log`);
   expect((await switches('127.0.0.1')).status).toBe(200);

@@ -6,6 +6,7 @@ import {
   files,
   limitRequests,
   recogniseFoldingPhone,
+  reportUnhandledPromises,
   splashScreen,
 } from '@zq/platform';
 import { registerRootComponent } from 'expo';
@@ -21,6 +22,7 @@ import { setupSocle } from './setupSocle';
 import { createRootStore } from './store/RootStore';
 
 // Modules only run when they are first used, so the steps of the start are calls in this order.
+reportUnhandledPromises();
 splashScreen.keep();
 limitRequests();
 holdRequestsOfStart();

@@ -4,11 +4,21 @@
  * messages quote the key that was read.
  */
 export const toReport = (message: string, cause: unknown): Error => {
-  const report = new Error(message);
+  const code = codeOf(cause);
+  const report = new Error(code ? `${message}: ${code}` : message);
   if (cause instanceof Error) {
     const places = cause.stack?.split('\n').filter((line) => /^ +at /.test(line)) ?? [];
     report.name = cause.name;
     report.stack = [String(report), ...places].join('\n');
   }
   return report;
+};
+
+/**
+ * Returns the constant by which a native module names its failure, such as "ERR_NO_ACCESS". Its errors have no
+ * place in our code. Other codes can belong to the customer.
+ */
+const codeOf = (cause: unknown): string | undefined => {
+  const { code } = (cause ?? {}) as { code?: unknown };
+  return typeof code === 'string' && /^[A-Z]+(_[A-Z]+)+$/.test(code) ? code : undefined;
 };
