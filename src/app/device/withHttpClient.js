@@ -32,7 +32,8 @@ const REPLACE_CLIENT = `java.io.File(cacheDir, "http-cache").deleteRecursively()
 
 /**
  * When a connection breaks, the client sends its requests again by itself, although the bank may have received
- * them. An order would be carried out twice. The client never repeats a body that can be read only once.
+ * them. An order would be carried out twice. The client never repeats a body that can be read only once. This
+ * includes redirects: the application gets their status 307 or 308, and treats it as a failure.
  */
 const SEND_ONCE = `private fun sendOnce(request: okhttp3.Request): okhttp3.Request {
         val body = request.body ?: return request
