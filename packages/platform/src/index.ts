@@ -21,6 +21,7 @@ export type { DatePickerProps } from './date-picker/types';
 export { describeDevice } from './device/deviceDescription';
 export { ZQDeviceInfo, recogniseFoldingPhone } from './device/deviceInfo';
 export { getUniqueId, syncUniqueId } from './device/uniqueId';
+export { watchReturns } from './device/watchReturns';
 export { engagement } from './engagement/engagement';
 export { filePickers } from './file-pickers/filePickers';
 export { emptyFolder } from './files/emptyFolder';

@@ -1,7 +1,14 @@
 import { storage } from '@zq/core';
-import { registerForOobPushNotification } from '@zq/oob-sdk';
-import { crashlytics, engagement, messaging, notifications, type ReceivedNotification } from '@zq/platform';
-import { Platform } from 'react-native';
+import { OobSDKWrapper, registerForOobPushNotification } from '@zq/oob-sdk';
+import {
+  crashlytics,
+  engagement,
+  messaging,
+  notifications,
+  watchReturns,
+  type ReceivedNotification,
+} from '@zq/platform';
+import { AppState, Platform } from 'react-native';
 import { DEFAULT_NOTIFICATION_CHANNEL_ID } from './channel';
 
 /** Starts to listen to pushes. The onboarding asks for the permission. */
@@ -18,6 +25,21 @@ export const configurePushNotification = (): void => {
     onNotification,
   });
   void refreshToken(updateToken);
+  forgetWhatWaits();
+};
+
+/**
+ * Empties the cache of the SDK when the application goes to the background. No push that arrives there reaches
+ * our code, so the cached number of waiting operations would be wrong. An answer can still come in the
+ * background, so the cache is emptied again at the return.
+ */
+const forgetWhatWaits = () => {
+  AppState.addEventListener('change', (state) => {
+    if (state === 'background') {
+      OobSDKWrapper.invalidateCache();
+    }
+  });
+  watchReturns(OobSDKWrapper.invalidateCache);
 };
 
 const onNotification = (notification: ReceivedNotification): void => {

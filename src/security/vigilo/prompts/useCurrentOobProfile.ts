@@ -1,20 +1,26 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { RemoteData, tuple } from '@zq/core';
 import { OobSDKWrapper, type OOBSDKResponse, type OobProfile } from '@zq/oob-sdk';
+import { watchReturns } from '@zq/platform';
 import { useCallback } from 'react';
 import { useSdkAnswer } from '../useSdkAnswer';
 
 /**
- * Returns `[profile, reset]` for the customer's profile on this phone. Reads it each time
- * the screen gets the focus.
+ * Returns `[profile, reset]` for the customer's profile on this phone. Reads it each time the screen gets the
+ * focus, and each time the application returns to it from the background.
  */
 export const useCurrentOobProfile = () => {
   const { data, load, reset } = useSdkAnswer<OobProfile, OOBSDKResponse | null>();
   useFocusEffect(
     useCallback(() => {
-      void load(OobSDKWrapper.getCurrentProfile);
-      // Otherwise, the old profile could open a message at the next visit, before the new one is read.
-      return reset;
+      const ask = () => void load(OobSDKWrapper.getCurrentProfile);
+      ask();
+      const stopWatching = watchReturns(ask);
+      return () => {
+        stopWatching();
+        // Otherwise, the old profile could open a message at the next visit, before the new one is read.
+        reset();
+      };
     }, [load, reset]),
   );
   return tuple(data, reset);
