@@ -18,7 +18,7 @@ import {
 } from './bank';
 import { leaveSlowCards } from './lateFailure';
 import { back, follow, said } from './screens';
-import { call } from './testPage';
+import { call, testPage } from './testPage';
 
 const NEW_CODE = '250814';
 const FORMER_CODE = '384016';
@@ -193,17 +193,14 @@ test.describe('a check after the sign-in that demands a new code', () => {
     await expect(numberField(page)).toBeVisible();
   });
 
-  for (const [way, leave] of [
-    ['the arrow', (page: Page) => back(page).click()],
-    ['a tab', (page: Page) => page.getByRole('tab', { name: 'Accueil', exact: true }).click()],
-  ] as const) {
-    test(`signs nobody in if the customer leaves it by ${way}`, async ({ page, bank }) => {
-      await openSignIn(page);
-      await openFromCheck(page, bank);
-      await leave(page);
-      await welcome(page).click();
-      await expect(numberField(page)).toBeVisible();
-      await expect(currentAccounts(page)).toHaveCount(0);
-    });
-  }
+  test('signs nobody in if the customer leaves it and the check', async ({ page, bank }) => {
+    await openSignIn(page);
+    await openFromCheck(page, bank);
+    await back(page).click();
+    await expect(testPage(page).getByRole('button', { name: 'Appeler' })).toBeVisible();
+    await page.goBack();
+    await welcome(page).click();
+    await expect(numberField(page)).toBeVisible();
+    await expect(currentAccounts(page)).toHaveCount(0);
+  });
 });

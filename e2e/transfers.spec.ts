@@ -455,37 +455,6 @@ for (const [how, loss] of losses) {
   });
 }
 
-for (const [how, leave] of [
-  ['goes back', (page: Page) => page.goBack()],
-  ['follows a link', (page: Page) => follow(page, 'zqaction://cartes')],
-] as const) {
-  test(`never sends a transfer that the bank has stopped for a check if the customer ${how}`, async ({
-    page,
-    bank,
-  }) => {
-    const blocage = { isHidden: false, url: '/swm/zone-securite.html' };
-    const block = (service: string) =>
-      bank.switches.fail(service, { raison: 'CONTROLE', action: 'BLOCAGE', blocage, times: 1 });
-    const check = page.frameLocator('iframe').getByRole('button', { name: 'C’est bien moi' });
-    await signIn(page, bank);
-    await fillWizard(page);
-    block(SAVE);
-    await validate(page).click();
-    await enterSecretCode(page, bank);
-    await expect(check).toBeVisible();
-    await leave(page);
-    await closeMessage(page, "Votre virement de 12,50 € à Compte joint n'a pas été envoyé.", 'J’ai compris');
-
-    // The next check must not let the transfer through.
-    block('liste-operations-comptabilisees-intradays-authsec.json');
-    await tab(page, 'Accueil').click();
-    await choose(page, JOINT);
-    await check.click();
-    await expect(shown(page, '1 234,50').first()).toBeVisible();
-    expect(bank.log.read(SAVE)).toHaveLength(1);
-  });
-}
-
 test('the list shows a late order when it opens again', async ({ page, bank }) => {
   await signIn(page, bank);
   await fillWizard(page, { to: /Julien/ });

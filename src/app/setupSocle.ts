@@ -24,6 +24,7 @@ import { registerForgetCustomer, registerOobProfiles } from '@zq/multi-profile';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo, analytics, crashlytics, engagement } from '@zq/platform';
 import { registerNavigateWithAuthentification, registerSessionAwareRedirectRoute } from '@/links/arrival';
+import { endClosedCheck, followChecks } from '@/links/bankCheck';
 import { registerScreens } from '@/links/redirect';
 import { redirectScreens } from '@/links/redirectScreens';
 import { navigateWithAuthenticationTo } from '@/security/authentication/navigation/navigateWithAuthenticationTo';
@@ -83,10 +84,11 @@ export const setupSocle = (root: RootStore): void => {
   RequestService.registerResponseInterceptor(priAuthSasDataResponseInterceptor);
   Fetcher.registerPerformanceInspector(FBHttpMetrics);
   RequestService.registerResponseInterceptor(
-    new ZoneSecuInterceptor((request) => handleRequestBlocked(request, root), root.zoneSecuStore),
+    new ZoneSecuInterceptor(handleRequestBlocked, root.zoneSecuStore),
   );
   RequestService.registerResponseInterceptor(authenticationInterceptor);
 
+  followChecks();
   registerNavigateWithAuthentification(navigateWithAuthenticationTo);
   registerSessionAwareRedirectRoute(Routes.SessionAwareRedirect);
   registerScreens(redirectScreens);
@@ -131,12 +133,13 @@ const tagContainer = (): number =>
       : process.env.EXPO_PUBLIC_TAG_CONTAINER_ID_ANDROID) ?? 0,
   );
 
-const handleRequestBlocked = ({ url, isHidden, zone }: BlockedRequest, root: RootStore) => {
+const handleRequestBlocked = ({ url, isHidden, zone }: BlockedRequest) => {
   engagement.trackEvent('azme_zs', `ZS_${zone ?? ''}`);
   if (url && !isHidden) {
     ReactNavigationHelper.navigate(Routes.ZoneSecu);
-    root.reset();
   }
+  // Without a page, nothing could end the zone.
+  endClosedCheck();
 };
 
 /** Starts a vendor's kit and records a failure, which must not keep customers out of the application. */

@@ -1,6 +1,7 @@
 import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { ReactNavigationHelper, RequestServiceBase, SessionManager } from '@zq/core';
+import { createRootStore } from '@/app/store/RootStore';
 import { atHub, inTab } from '@/shared/navigation/inTab';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
@@ -14,6 +15,7 @@ import {
   type Place,
 } from './arrival';
 
+createRootStore();
 const Empty = () => null;
 const Root = makeStack(
   Routes.AppEntryLoading,

@@ -6,7 +6,7 @@ import {
 } from '@zq/authentication';
 import { Modal } from '@zq/components';
 import { ReactNavigationHelper, SessionManager, appStateHolder } from '@zq/core';
-import { untilProfilesSettled, type Profile } from '@zq/multi-profile';
+import { getCurrentProfile, untilProfilesSettled, type Profile } from '@zq/multi-profile';
 import { screenInTab } from '@/shared/navigation/inTab';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
@@ -18,7 +18,8 @@ import {
   untilSessionEnded,
 } from '@/shared/session/handleExpiredSession';
 import { isCustomerDoubted, isSomebodyHere } from '@/shared/session/whoIsHere';
-import { openOverCheck } from './checkedSignIn';
+import { rootStore } from '@/shared/store/access';
+import { isCheckOpen, leaveCheck, openOverCheck } from './bankCheck';
 import { forgetOldOperations } from './forgetOldOperations';
 import { leaveOpenSignIn } from './leaveOpenSignIn';
 import { opensForAnybody } from './linkPlaces';
@@ -48,24 +49,29 @@ let navigateWithAuthentication: NavigateWithAuthentication | undefined;
 /**
  * Ends an expired session, an open sign-in, a check by the bank and all messages, because none of these may lie
  * around the place. Resolves once a change of customer is complete, and the cookies of an ended session are
- * removed.
+ * removed. With `keepsCheck`, an open check stays, unless a sign-in is open, too.
  */
-export const beginArrival = (): Promise<void> => {
+export const beginArrival = (options?: { keepsCheck?: boolean }): Promise<void> => {
   Modal.closeAll();
-  AuthenticationQueueManager.noteAct();
   appStateHolder.setNavigationMayPendingOnStart(true);
   if (SessionManager.hasLastBackgroundTimeExpired()) {
     handleExpiredSession();
     startAnew();
   } else {
-    leaveOpenSignIn();
+    leaveOpenSignIn(options);
   }
+  // Comes last, because a check that was given up keeps others closed until the next act.
+  AuthenticationQueueManager.noteAct();
   return untilSessionEnded().then(untilProfilesSettled);
 };
 
-/** Opens the place that a push names. Without a profile, it is for the current customer. */
+/**
+ * Opens the place that a push names. Without a profile, it is for the current customer. Their approval opens
+ * over a check by the bank, which goes on afterwards.
+ */
 export const arrive = async (payload: RedirectPayload, profile?: Profile | null): Promise<void> => {
-  await beginArrival();
+  const isForPresent = !profile || profile.localId === getCurrentProfile()?.localId;
+  await beginArrival({ keepsCheck: isForPresent && payload.DEB_idview === 'OOBVO' });
   if (waitingRoom) {
     const entry = {
       redirectRoute: Routes.AppEntryLoading,
@@ -73,7 +79,8 @@ export const arrive = async (payload: RedirectPayload, profile?: Profile | null)
     };
     ReactNavigationHelper.navigate(
       waitingRoom,
-      profile ? entry : { redirectPayload: payload, isReported: true },
+      // The entry would close the check.
+      profile && !isCheckOpen() ? entry : { redirectPayload: payload, isReported: true },
     );
   }
 };
@@ -86,6 +93,11 @@ export const openPlace = (place: Place, { replace = false } = {}): void => {
   const { screen, params } = place;
   if (returnToApproval(place) || openOverCheck(place)) {
     return;
+  }
+  if (screen === Routes.MainAppSection && isCheckOpen()) {
+    // The page of the check leads into a tab. If nobody has passed it, that gives up the sign-in, too.
+    const { isHolding } = rootStore().zoneSecuStore.visible;
+    (isHolding ? leaveOpenSignIn : leaveCheck)();
   }
   if (screen === MultiProfileRoutes.PROFILE_LIST && isCustomerDoubted()) {
     leaveForNextCustomer();

@@ -4,12 +4,13 @@ import { Routes } from '@/shared/navigation/routes';
 import { currentStepKey } from '@/shared/presence/useIsAtStep';
 import { endSession } from '@/shared/session/handleExpiredSession';
 import { doubtCustomer, isNewcomerAtBank, isSomebodyHere } from '@/shared/session/whoIsHere';
+import { leaveCheck } from './bankCheck';
 
 /**
  * Ends an open sign-in, or an open check by the bank. The place may need a sign-in of its own, which would wait
- * for the open one forever.
+ * for the open one forever. With `keepsCheck`, a check stays open unless a sign-in is open, too.
  */
-export const leaveOpenSignIn = (): void => {
+export const leaveOpenSignIn = ({ keepsCheck = false } = {}): void => {
   const isLeft = AuthNavigationHelper.isOpen() || isOnPhonePage();
   const isOverEmptyPages = isLeft && !isSomebodyHere();
   if (isOverEmptyPages) {
@@ -24,9 +25,9 @@ export const leaveOpenSignIn = (): void => {
       ReactNavigationHelper.changeRootRoutes((routes) => routes.filter((route) => !isPhonePage(route)));
     }
     doubtCustomer();
-  } else if (ReactNavigationHelper.getCurrentRoute()?.name === Routes.ZoneSecu) {
-    // This gives up the check. Otherwise, an order that it has stopped would leave after the next check.
-    ReactNavigationHelper.back();
+  }
+  if (isLeft || !keepsCheck) {
+    leaveCheck();
   }
 };
 

@@ -2,11 +2,13 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { ReactNavigationHelper, openLinkInExternalBrowser } from '@zq/core';
+import { createRootStore } from '@/app/store/RootStore';
 import { registerSessionAwareRedirectRoute } from './arrival';
 import { getPathFromRedirectPayload, redirect, registerScreens, sessionAwareRedirect } from './redirect';
 
 jest.mock('@zq/core', () => ({ ...jest.requireActual('@zq/core'), openLinkInExternalBrowser: jest.fn() }));
 
+createRootStore();
 const Root = createNativeStackNavigator();
 const Empty = () => null;
 

@@ -1,4 +1,5 @@
 export { AccesBloqueError, AccesSuspenduError, PasAccesBadError } from './errors/accessRefusals';
+export { CheckMissedError, isCheckMissed } from './errors/CheckMissedError';
 export { handleAuthenticationErrorWithTag } from './errors/handleAuthenticationErrorWithTag';
 export { findRefusal, refusal, type Refusal } from './errors/refusal';
 export {
@@ -33,6 +34,7 @@ export {
   type NavigateWithAuthentication,
 } from './navigation/navigateWithAuthentication';
 export { usePerformAuthentication } from './navigation/usePerformAuthentication';
+export type { Check } from './navigation/Check';
 export { ZoneSecuStore } from './navigation/ZoneSecuStore';
 export { countReplay, needsCustomer } from './pipeline/acts';
 export { AuthenticationQueueManager } from './pipeline/AuthenticationQueueManager';

@@ -24,6 +24,7 @@ import {
   buildGetAuthInfoService,
   buildLogout,
   buildSignInService,
+  isCheckMissed,
   type AuthenticationResult,
   type BlockedRequest,
 } from '.';
@@ -53,7 +54,7 @@ beforeAll(() => {
       blocked.push(request);
       if (request.isHidden) {
         // The page of a hidden zone ends it by itself.
-        setTimeout(() => zoneSecuStore.endZoneSecuCallback?.());
+        setTimeout(zoneSecuStore.hidden.pass);
       }
     }, zoneSecuStore),
   );
@@ -154,25 +155,36 @@ it('passes on only the data of a sign-in, and signs in even if the data can’t 
   expect(storedAnswers).toEqual([answer]);
 });
 
-it('holds requests back while the customer is in a security zone, then sends them again', async () => {
-  const blocage = { isHidden: false, url: '/zone.html' };
-  bank.fail('.json', { raison: 'ZONE', action: 'BLOCAGE', blocage, times: 2 });
-  const calls = [call(ACCOUNTS), call(CUSTOM_ID)];
-  while (blocked.length < 2) {
+const untilBlocked = async (count = 1) => {
+  while (blocked.length < count) {
     await new Promise((resolve) => setTimeout(resolve, 5));
   }
+};
+
+/** Zone with a page that the customer sees. */
+const visibleZone = { raison: 'ZONE', action: 'BLOCAGE', blocage: { isHidden: false, url: '/zone.html' } };
+
+it('holds requests back while the customer is in a security zone, then sends them again', async () => {
+  bank.fail('.json', { ...visibleZone, times: 2 });
+  const calls = [call(ACCOUNTS), call(CUSTOM_ID)];
+  await untilBlocked(2);
   expect(blocked[0]).toEqual({
     url: '/zone.html',
     isHidden: false,
     zone: 'ZONE',
     replayRequestAfterZS: false,
   });
-  expect(zoneSecuStore.visibleUrl).toBe('/zone.html');
+  const { visible, hidden } = zoneSecuStore;
+  expect([visible.url, visible.isHolding, hidden.isHolding]).toEqual(['/zone.html', true, false]);
 
-  zoneSecuStore.endZoneSecuCallback?.(true);
+  // The end of a hidden zone doesn't end this one.
+  hidden.pass();
+  expect(visible.isHolding).toBe(true);
+  visible.pass();
   expect((await Promise.all(calls)).map(Either.isRight)).toEqual([true, true]);
   expect(bank.log(ACCOUNTS)).toHaveLength(2);
-  expect(zoneSecuStore).toMatchObject({ visibleUrl: '', hiddenUrl: '', endZoneSecuCallback: null });
+  // The page may still be open.
+  expect([visible.url, visible.isHolding]).toEqual(['/zone.html', false]);
 });
 
 describe('a hidden security zone that has ended, though the bank still refuses', () => {
@@ -201,44 +213,46 @@ describe('a hidden security zone that has ended, though the bank still refuses',
 });
 
 it.each([
-  ['passes on a successful sign-in after a security zone', 'OK', true, 1],
-  ['sends a refused sign-in again after a security zone', 'NOK', true, 2],
-  ['passes on a refused sign-in if the customer has not passed the zone', 'NOK', false, 1],
-])('%s', async (_, statut, mayBeSentAgain, sent) => {
+  ['passes on a successful sign-in after a security zone', 'OK', 'pass', 1],
+  ['sends a refused sign-in again after a security zone', 'NOK', 'pass', 2],
+  ['doesn’t send a refused sign-in again if the customer has not passed the zone', 'NOK', 'reset', 1],
+] as const)('%s', async (_, statut, end, sent) => {
   const commun = { statut, raison: 'ZONE', action: 'BLOCAGE', origine: 'SAS' };
   bank.fail(SIGN_IN, { body: JSON.stringify({ commun, donnees: {} }), times: 1 });
   const signedIn = signIn();
-  while (blocked.length === 0) {
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  }
-  expect(zoneSecuStore).toMatchObject({ visibleUrl: '', hiddenUrl: '' });
-  zoneSecuStore.endZoneSecuCallback?.(mayBeSentAgain);
+  await untilBlocked();
+  // Only a customer who has left the sign-in itself is no longer waiting for its answer.
+  zoneSecuStore.visible.leave();
+  expect(zoneSecuStore.visible.isHolding).toBe(true);
+  zoneSecuStore.visible[end]();
 
   expect(await signedIn).toBeDefined();
   expect(bank.log(SIGN_IN)).toHaveLength(sent);
 });
 
-it('doesn’t send a request again if the customer leaves the zone by signing out', async () => {
-  bank.fail(ACCOUNTS, { raison: 'ZONE', action: 'BLOCAGE', times: 1 });
+it.each<[string, () => void, statut: string]>([
+  ['if the page of its zone closes', zoneSecuStore.visible.leave, 'NOK'],
+  ['if the customer signs out', zoneSecuStore.reset, 'NOK'],
+  ['even if the bank calls the stopped request a success', zoneSecuStore.visible.leave, 'OK'],
+])('a stopped request fails and isn’t sent again, %s', async (_, leave, statut) => {
+  const commun = { ...visibleZone, statut, origine: '' };
+  bank.fail(ACCOUNTS, { body: JSON.stringify({ commun, donnees: {} }), times: 1 });
   const accounts = call(ACCOUNTS);
-  while (blocked.length === 0) {
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  }
-  zoneSecuStore.reset();
+  await untilBlocked();
+  leave();
 
-  expect(await accounts).toEqual(Either.left(expect.any(TechnicalError)));
+  const outcome = await accounts;
+  expect(outcome).toEqual(Either.left(expect.any(TechnicalError)));
+  expect(Either.isLeft(outcome) && isCheckMissed(outcome.left)).toBe(true);
   expect(bank.log(ACCOUNTS)).toHaveLength(1);
 });
 
 it('opens a zone that the customer has left again only after they press something', async () => {
-  const blocage = { isHidden: false, url: '/zone.html' };
-  bank.fail(ACCOUNTS, { raison: 'ZONE', action: 'BLOCAGE', blocage });
+  bank.fail(ACCOUNTS, visibleZone);
   const openZone = async (count: number) => {
     const accounts = call(ACCOUNTS);
-    while (blocked.length < count) {
-      await new Promise((resolve) => setTimeout(resolve, 5));
-    }
-    zoneSecuStore.reset();
+    await untilBlocked(count);
+    zoneSecuStore.visible.leave();
     expect(Either.isLeft(await accounts)).toBe(true);
   };
   await openZone(1);
@@ -247,20 +261,6 @@ it('opens a zone that the customer has left again only after they press somethin
 
   AuthenticationQueueManager.noteAct();
   await openZone(2);
-});
-
-it('passes on the refusal of a zone without its mark, which customers would read', async () => {
-  bank.fail(ACCOUNTS, { raison: 'ZONE', action: 'BLOCAGE', times: 1 });
-  const read = serviceBuilder.build<void, ServerAnswer>(
-    { method: 'GET', endpoint: ACCOUNTS },
-    (failure) => new Error(failure?.commun?.action || 'no sentence'),
-  );
-  const accounts = read();
-  while (blocked.length === 0) {
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  }
-  zoneSecuStore.reset();
-  expect(await accounts).toEqual(Either.left(new Error('no sentence')));
 });
 
 it('ignores the answer to a sign-in that the customer has left', async () => {

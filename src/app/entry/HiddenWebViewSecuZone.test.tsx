@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AuthNavigationHelper } from '@zq/authentication';
 import { SDKProvider, type SDKConfiguration } from '@zq/core';
 import { StyleSheet } from 'react-native';
@@ -6,14 +6,15 @@ import { createRootStore } from '@/app/store/RootStore';
 import { StoresContext } from '@/shared/store/access';
 import { HiddenWebViewSecuZone } from './HiddenWebViewSecuZone';
 
+afterEach(() => jest.useRealTimers());
+
 const findPage = () => screen.findByTestId('web-view', { includeHiddenElements: true });
 
-/** Opens the page of a hidden zone. Returns the function that ends the zone. */
-const openZone = () => {
+/** Opens the page of a hidden zone that has stopped a request. Returns the function that gets the outcome. */
+const openZone = (isSignIn = false) => {
   const root = createRootStore();
   const end = jest.fn();
-  root.zoneSecuStore.setEndZoneSecuCallback(end);
-  root.zoneSecuStore.setHiddenUrl('/swm/zone-masquee.html');
+  void root.zoneSecuStore.hidden.hold('/swm/zone-masquee.html', isSignIn).then(end);
   render(
     <SDKProvider config={{} as SDKConfiguration}>
       <StoresContext.Provider value={root}>
@@ -33,12 +34,24 @@ test('an iPhone loads the page of a hidden zone, but the customer can’t see it
   expect(screen.queryByTestId('web-view')).toBeNull();
 });
 
+const ends = {
+  'can’t be loaded': async () =>
+    fireEvent(await findPage(), 'error', { nativeEvent: { code: -1001, description: 'Délai dépassé' } }),
+  'doesn’t end its zone in 30 seconds': () => act(() => jest.advanceTimersByTimeAsync(30_000)),
+};
+
 test.each([
-  ['makes the requests fail that wait for it', false, [[false]]],
-  ['doesn’t let a sign-in succeed that waits for it', true, []],
-])('a page that can’t be loaded %s', async (_, isSigningIn, ends) => {
+  ['makes the requests fail that wait for it', 'can’t be loaded', false, [[false]]],
+  ['makes the requests fail that wait for it', 'doesn’t end its zone in 30 seconds', false, [[false]]],
+  ['doesn’t let a sign-in succeed that waits for it', 'can’t be loaded', true, []],
+  ['doesn’t let a sign-in succeed that waits for it', 'doesn’t end its zone in 30 seconds', true, []],
+] as const)('%s: a page that %s', async (_, failure, isSigningIn, outcomes) => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   jest.spyOn(AuthNavigationHelper, 'isOpen').mockReturnValue(isSigningIn);
-  const end = openZone();
-  fireEvent(await findPage(), 'error', { nativeEvent: { code: -1001, description: 'Délai dépassé' } });
-  expect(end.mock.calls).toEqual(ends);
+  const end = openZone(isSigningIn);
+  await act(() => jest.advanceTimersByTimeAsync(29_000));
+  expect(end).not.toHaveBeenCalled();
+  await ends[failure]();
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(end.mock.calls).toEqual(outcomes);
 });

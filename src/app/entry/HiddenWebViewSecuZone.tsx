@@ -1,8 +1,9 @@
-import { AuthNavigationHelper } from '@zq/authentication';
 import { unreachable } from '@zq/components';
 import { ENV } from '@zq/core';
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { giveUpCheck } from '@/links/bankCheck';
 import { lazyPiece } from '@/shared/navigation/lazyScreen';
 import { useStores } from '@/shared/store/access';
 
@@ -10,23 +11,29 @@ const WebViewPRIWithoutNavigation = lazyPiece(() =>
   import('@/web/webview/WebViewPRIWithoutNavigation').then((module) => module.WebViewPRIWithoutNavigation),
 );
 
+/** Time that the page gets. Customers wait for its requests without knowing why. */
+const LIMIT_MS = 30_000;
+
 /** Page of a security zone that the customer must not see. It ends the zone by itself. */
 export const HiddenWebViewSecuZone = observer(() => {
-  const { hiddenUrl, reset } = useStores().zoneSecuStore;
+  const { hidden } = useStores().zoneSecuStore;
+  const { isHolding, url } = hidden;
 
-  /**
-   * Makes the requests fail that wait for the page, so that the customer can try again. A sign-in goes on
-   * waiting, because it must not succeed without the page. The customer can leave it.
-   */
-  const giveUp = () => {
-    if (!AuthNavigationHelper.isOpen()) {
-      reset();
+  useEffect(() => {
+    if (!isHolding) {
+      return undefined;
     }
-  };
+    // Repeats, because a sign-in keeps the page open, and later requests also wait for it.
+    const timer = setInterval(() => giveUpCheck(hidden), LIMIT_MS);
+    return () => clearInterval(timer);
+  }, [hidden, isHolding]);
 
-  return hiddenUrl ? (
+  return isHolding ? (
     <View {...unreachable} style={styles.hidden}>
-      <WebViewPRIWithoutNavigation source={{ uri: ENV.zqSiteBaseUrl + hiddenUrl }} onError={giveUp} />
+      <WebViewPRIWithoutNavigation
+        source={{ uri: ENV.zqSiteBaseUrl + url }}
+        onError={() => giveUpCheck(hidden)}
+      />
     </View>
   ) : null;
 });

@@ -1,39 +1,9 @@
-import { ReactNavigationHelper } from '@zq/core';
 import { notificationsHelp } from '@/home/alerts/notificationsMenu';
-import { getHeaderNavigationOptions } from '@/shared/navigation/header';
-import { openHome } from '@/shared/navigation/inTab';
 import { lazyPiece, lazyScreen } from '@/shared/navigation/lazyScreen';
 import { Routes } from '@/shared/navigation/routes';
-import {
-  group,
-  makeStack,
-  redHeader,
-  type ScreenContext,
-  type StackRow,
-} from '@/shared/navigation/stackScreens';
+import { group, makeStack, redHeader, type StackRow } from '@/shared/navigation/stackScreens';
 import { publicPage, sitePage, WebViewScreen } from '@/web/webview/webPages';
 import { sharedPages } from './sharedPages';
-
-/**
- * Returns the header of the secret code. A customer who came from outside this stack returns to the home
- * page.
- */
-const secretCodeHeader = ({ route }: ScreenContext) => ({
-  title: 'Mon code secret',
-  ...getHeaderNavigationOptions({
-    onBackPress: () => (route.params?.isFromNative ? openHome() : ReactNavigationHelper.back()),
-  }),
-});
-
-const ChangeCodeSecretSuccess = lazyScreen(() =>
-  import('@/menu/others/secret-code/ChangeCodeSecretSuccess').then(
-    (module) => module.ChangeCodeSecretSuccess,
-  ),
-);
-const ChangeCodeSecret = lazyScreen(
-  () => import('@/menu/others/secret-code/ChangeCodeSecret').then((module) => module.ChangeCodeSecret),
-  { next: ChangeCodeSecretSuccess.preload },
-);
 
 const RibList = lazyScreen(() => import('@/accounts/rib/RibList').then((module) => module.RibList));
 const Others = lazyScreen(() => import('@/menu/others/Others').then((module) => module.Others), {
@@ -86,16 +56,8 @@ export const othersRows: StackRow[] = [
     sitePage(Routes.ResidenceFiscale, 'Ma résidence fiscale', 'residenceFiscale'),
     sharedPages.ContactUs,
     sharedPages.TelephoneSecuNonDeclare,
-    {
-      route: Routes.ChangeSecretCode,
-      screen: ChangeCodeSecret,
-      options: secretCodeHeader,
-    },
-    {
-      route: Routes.ChangeSecretCodeSuccess,
-      screen: ChangeCodeSecretSuccess,
-      options: secretCodeHeader,
-    },
+    sharedPages.ChangeSecretCode,
+    sharedPages.ChangeSecretCodeSuccess,
     {
       route: Routes.GaugeSettings,
       screen: lazyScreen(() =>

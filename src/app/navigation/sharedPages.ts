@@ -1,8 +1,10 @@
-import { ENV } from '@zq/core';
+import { ENV, ReactNavigationHelper } from '@zq/core';
+import { getHeaderNavigationOptions } from '@/shared/navigation/header';
+import { openHome } from '@/shared/navigation/inTab';
 import { lazyScreen } from '@/shared/navigation/lazyScreen';
 import { CmpRoutes, OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
-import type { StackRow } from '@/shared/navigation/stackScreens';
+import type { ScreenContext, StackRow } from '@/shared/navigation/stackScreens';
 import { builtPage, callersPage, publicPage, sitePage, webPage } from '@/web/webview/webPages';
 import { WebViewPaths } from '@/web/webview/WebViewPaths';
 
@@ -20,6 +22,27 @@ export const CmpParameters = lazyScreen(() =>
 );
 
 const ContactUs = lazyScreen(() => import('@/menu/contact/ContactUs').then((module) => module.ContactUs));
+
+/**
+ * Returns the header of the secret code. A customer who came from outside this stack returns to the home
+ * page.
+ */
+const secretCodeHeader = ({ route }: ScreenContext) => ({
+  title: 'Mon code secret',
+  ...getHeaderNavigationOptions({
+    onBackPress: () => (route.params?.isFromNative ? openHome() : ReactNavigationHelper.back()),
+  }),
+});
+
+const ChangeCodeSecretSuccess = lazyScreen(() =>
+  import('@/menu/others/secret-code/ChangeCodeSecretSuccess').then(
+    (module) => module.ChangeCodeSecretSuccess,
+  ),
+);
+const ChangeCodeSecret = lazyScreen(
+  () => import('@/menu/others/secret-code/ChangeCodeSecret').then((module) => module.ChangeCodeSecret),
+  { next: ChangeCodeSecretSuccess.preload },
+);
 
 /** Pages that belong to several stacks. Each one opens in the tab where the customer is. */
 export const sharedPages = {
@@ -54,4 +77,14 @@ export const sharedPages = {
   ),
   ContactUs: { route: Routes.ContactUs, screen: ContactUs, options: { title: 'Contacter ma banque' } },
   SSEInfo,
+  ChangeSecretCode: {
+    route: Routes.ChangeSecretCode,
+    screen: ChangeCodeSecret,
+    options: secretCodeHeader,
+  },
+  ChangeSecretCodeSuccess: {
+    route: Routes.ChangeSecretCodeSuccess,
+    screen: ChangeCodeSecretSuccess,
+    options: secretCodeHeader,
+  },
 };

@@ -12,24 +12,24 @@ type Made = Partial<Record<StoreName, object>>;
  */
 export const resetGroups = {
   /**
-   * Runs when the bank puts the customer into a security zone, and when they try again after a screen could
-   * not be drawn. The same customer goes on afterwards, so their changes on the way to the bank stay.
+   * Runs when the customer tries again after a screen could not be drawn. They go on afterwards, so their
+   * changes on the way to the bank stay.
    */
   reset: (made: Made) => {
     emptyAllBut(made, {
       ...forAnybody,
       alerteStore: 'leaves out an alert that the customer has read before the bank knows it',
-      authInfoStore: 'holds the check of the level that goes on after the zone',
-      authenticationNavigationStore: 'holds the page that opens after the zone',
+      authInfoStore: 'holds the check of the level that can be under way',
+      authenticationNavigationStore: 'holds the page that opens after a sign-in',
       beneficiaryChanges: 'makes another change wait for the one on its way to the bank',
-      changeCodeSecStore: 'holds the new secret code, which the zone can demand',
+      changeCodeSecStore: 'holds the secret code that the customer is changing',
       countriesVupriDataStore: 'holds the same countries for all customers',
       ordersListVupriDataStore: 'loads again whenever its page opens',
       pelDetailVirementDataStore: 'loads again whenever its page opens',
       performanceStore: 'measures what the customer is waiting for',
       permanentTransferStore: 'notes the changes on their way. `forgetDetails` clears the rest',
       xtorStore: 'holds the campaign that brought the customer',
-      zoneSecuStore: 'holds the zone',
+      zoneSecuStore: 'holds the requests that the bank has stopped for a check',
     });
     (made.permanentTransferStore as PermanentTransferStore | undefined)?.forgetDetails();
   },

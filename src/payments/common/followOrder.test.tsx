@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { CheckMissedError } from '@zq/authentication';
 import { Modal, ModalContextProvider, themeWrapper } from '@zq/components';
 import { Either, RequestServiceBase, UnansweredError } from '@zq/core';
 import { VupriFunctionalError } from './errors';
@@ -64,6 +65,17 @@ test.each([
   expect(follow(outcomes[name])).toEqual(calls);
   texts.forEach((text) => expect(message(text)).toBeOnTheScreen());
 });
+
+test.each([true, false])(
+  'says that an order wasn’t sent if a check by the bank has stopped it (still at the order: %s)',
+  (isAtStep) => {
+    // A service makes another error of a missing answer.
+    const missed = Object.assign(new UnansweredError(), { cause: new CheckMissedError() });
+    expect(follow(Either.left(missed), isAtStep)).toEqual([]);
+    expect(message("Votre virement à Léa n'a pas été envoyé.")).toBeOnTheScreen();
+    expect(message(missed.userFriendlyMessage)).toBeNull();
+  },
+);
 
 test('does nothing without an outcome', () => {
   expect([follow(undefined, true), follow(undefined), Modal.inFront()]).toEqual([[], [], undefined]);

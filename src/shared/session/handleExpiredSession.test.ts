@@ -39,7 +39,7 @@ test.each([
   const blocage = { isHidden: true, url: '/swm/zone-masquee.html' };
   bank.fail(OPERATIONS, { raison: 'ZONE', action: 'BLOCAGE', blocage, times: 1 });
   const held = call(OPERATIONS);
-  await waitFor(() => expect(root.zoneSecuStore.hiddenUrl).not.toBe(''));
+  await waitFor(() => expect(root.zoneSecuStore.hidden.isHolding).toBe(true));
   const release = bank.hold(ACCOUNTS);
   const late = call(ACCOUNTS);
   await waitFor(() => expect(bank.log(ACCOUNTS)).toHaveLength(1));

@@ -181,7 +181,7 @@ test('runs the action that is chosen in the menu of a page', async () => {
 test('only a page on the bank’s own site can end a security zone', async () => {
   const { zoneSecuStore } = openPage({ url: '/swm/zone.html' });
   const end = jest.fn();
-  zoneSecuStore.setEndZoneSecuCallback(end);
+  void zoneSecuStore.visible.hold('/swm/zone.html').then(end);
 
   await say('rejeuParcours', 'https://bank.test.example/swm/zone.html');
   await say('toString');

@@ -11,8 +11,9 @@ import {
   type ServerAnswer,
   type TransportResult,
 } from '@zq/core';
+import { CheckMissedError } from '../errors/CheckMissedError';
 import type { ZoneSecuStore } from '../navigation/ZoneSecuStore';
-import { countReplay, needsCustomer, rememberAct } from '../pipeline/acts';
+import { countReplay, needsCustomer } from '../pipeline/acts';
 
 export type BlockedRequest = {
   /** Path of the zone's page, if it has one. */
@@ -27,15 +28,10 @@ export type BlockedRequest = {
 const LIFTING_MS = 1_000;
 
 /**
- * Interceptor for security zones. The bank can put a customer into a zone, for example to show a page that
- * they must pass. The answer is held back until the zone has ended.
+ * Interceptor for security zones. The bank can stop a request until the customer has passed a page. The answer
+ * is held back until then. If the page isn't passed, the request fails with a `CheckMissedError`.
  */
 export class ZoneSecuInterceptor implements ResponseInterceptor {
-  /** Functions that release the answers held back now, oldest first. */
-  respQueue: ((mayBeSentAgain: boolean) => void)[] = [];
-  /** False if the customer has given up a visible zone and pressed nothing since. */
-  private hasActed = () => true;
-
   constructor(
     private readonly onRequestBlocked: (blocked: BlockedRequest) => void,
     private readonly zoneSecuStore: ZoneSecuStore,
@@ -49,26 +45,18 @@ export class ZoneSecuInterceptor implements ResponseInterceptor {
     if (body?.commun?.action !== 'BLOCAGE') {
       return result;
     }
-    // Other refusals have a sentence for the customer there, so screens would show "BLOCAGE".
-    body.commun.action = null;
-    const isHidden = body.commun.blocage?.isHidden ?? false;
-    const hiddenZones = (call.hiddenZones ??= {});
-    if (isHidden && needsCustomer(hiddenZones)) {
-      // The bank still refuses, whatever the page of the zone says. The request would be sent forever.
-      return result;
-    }
     const isSignIn = (requestFlags & RequestFlag.AUTH_REQUEST) !== 0;
-    if (!isHidden && !isSignIn && !this.hasActed()) {
-      // The page below the zone loads its data again by itself. The zone would open again each time the
-      // customer goes back.
+    if (isSignIn && Either.isRight(result.value)) {
+      await this.handleResponseBlocage(body, isSignIn);
       return result;
     }
-    const mayBeSentAgain = await this.handleResponseBlocage(body);
-    if (!isHidden && !mayBeSentAgain) {
-      this.hasActed = rememberAct();
-    }
-    if (!mayBeSentAgain || (isSignIn && Either.isRight(result.value))) {
-      return result;
+    const isHidden = hasHiddenPage(body);
+    const hiddenZones = (call.hiddenZones ??= {});
+    // The bank can still refuse after its hidden page has ended. The request would be sent forever.
+    const isHopeless = isHidden && needsCustomer(hiddenZones);
+    const mayWait = isHidden || isSignIn || this.zoneSecuStore.visible.mayOpen();
+    if (isHopeless || !mayWait || !(await this.handleResponseBlocage(body, isSignIn))) {
+      throw new CheckMissedError();
     }
     if (isHidden) {
       if (hiddenZones.replays) {
@@ -79,34 +67,22 @@ export class ZoneSecuInterceptor implements ResponseInterceptor {
     return REPLAY;
   }
 
-  handleResponseBlocage(body: Partial<ServerAnswer>): Promise<boolean> {
-    const { zoneSecuStore } = this;
+  /** Holds an answer back. Resolves to true if the customer has passed the page. */
+  handleResponseBlocage(body: Partial<ServerAnswer>, isSignIn = false): Promise<boolean> {
     const { raison, blocage } = body.commun ?? {};
-    const isHidden = blocage?.isHidden ?? false;
-    const url = blocage?.url;
-
-    return new Promise((resolve) => {
-      this.respQueue.push(resolve);
-      zoneSecuStore.setEndZoneSecuCallback(this.endZoneSecu);
-      if (url) {
-        if (isHidden) {
-          zoneSecuStore.setHiddenUrl(url);
-        } else {
-          zoneSecuStore.setVisibleUrl(url);
-        }
-      }
-      this.onRequestBlocked({
-        url,
-        isHidden,
-        zone: raison,
-        replayRequestAfterZS: isHidden || isSuccessResponse(body),
-      });
+    const isHidden = hasHiddenPage(body);
+    const check = this.zoneSecuStore[isHidden ? 'hidden' : 'visible'];
+    const end = check.hold(blocage?.url ?? '', isSignIn);
+    this.onRequestBlocked({
+      url: blocage?.url,
+      isHidden,
+      zone: raison,
+      replayRequestAfterZS: isHidden || isSuccessResponse(body),
     });
+    return end;
   }
-
-  private readonly endZoneSecu = (mayBeSentAgain = true) => {
-    const held = this.respQueue;
-    this.respQueue = [];
-    held.forEach((release) => release(mayBeSentAgain));
-  };
 }
+
+/** False for a hidden zone without a page. Nothing would ever end it. */
+const hasHiddenPage = ({ commun }: Partial<ServerAnswer>): boolean =>
+  Boolean(commun?.blocage?.isHidden && commun.blocage.url);

@@ -8,6 +8,7 @@ import {
   createSessionCheck,
 } from '@zq/core';
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { isCheckOpen } from '@/links/bankCheck';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
 import { ChangeCodeSecretService, type ChangeAnswer } from './ChangeCodeSecretService';
@@ -113,12 +114,21 @@ const showError = (error: Error) => {
 
 /**
  * Opens the confirmation, even if the customer is on another screen by now. Only the tab's first screen stays
- * below it. Otherwise, going back would lead to the form for a code that is already changed.
+ * below it, or the page of the check that has demanded the new code. Otherwise, going back would lead to the
+ * form for a code that is already changed.
  */
-const openConfirmation = () =>
+const openConfirmation = () => {
+  if (isCheckOpen()) {
+    ReactNavigationHelper.changeRootRoutes((routes) => [
+      ...routes.filter(({ name }) => name !== Routes.ChangeSecretCode),
+      { name: Routes.ChangeSecretCodeSuccess },
+    ]);
+    return;
+  }
   ReactNavigationHelper.navigate(Routes.MainAppSection, {
     screen: Routes.Autres,
     params: {
       state: { index: 1, routes: [{ name: Routes.OthersHub }, { name: Routes.ChangeSecretCodeSuccess }] },
     },
   });
+};

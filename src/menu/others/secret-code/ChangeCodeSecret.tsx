@@ -10,13 +10,11 @@ import {
 import { useCallback } from 'react';
 import { CustomProgressStep } from './CustomProgressStep';
 import { trackEntry } from './trackEntry';
-import { useCheckedSignIn } from './useCheckedSignIn';
 
 /** Screen on which the customer types the current code, then a new one twice. */
 export const ChangeCodeSecret = () => {
   const { isSmallDevice } = useDimensions();
   useFocusEffect(useCallback(() => trackEntry(0), []));
-  useCheckedSignIn();
 
   return (
     <Page forceInset={UNDER_THE_HEADER}>

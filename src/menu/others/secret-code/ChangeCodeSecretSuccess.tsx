@@ -12,28 +12,24 @@ import {
 } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { StyleSheet } from 'react-native';
-import { isSignInChecked } from '@/links/checkedSignIn';
+import { isCheckOpen } from '@/links/bankCheck';
 import { atHub } from '@/shared/navigation/inTab';
 import { Outcome } from '@/shared/navigation/Outcome';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
-import { useCheckedSignIn } from './useCheckedSignIn';
 
 /** Screen that confirms the new secret code. */
 export const ChangeCodeSecretSuccess = () => {
   const { authenticationNavigationStore, zoneSecuStore } = useStores();
   const navigation = useNavigation<Navigation>();
-  useCheckedSignIn();
 
   const goHome = () => {
     const home = atHub(Routes.Accueil);
-    const isOfSignIn = isSignInChecked();
-    // The bank may have demanded the new code before letting the customer in ("zone de sécurité"). No other page
-    // must open then.
-    authenticationNavigationStore.reset();
-    zoneSecuStore.endZoneSecuCallback?.(true);
-    if (isOfSignIn) {
-      // Below lie the sign-in, the check, and maybe pages from before it.
+    if (isCheckOpen()) {
+      // A check by the bank ("zone de sécurité") has demanded the new code. It is passed now. Below lie its page,
+      // maybe a sign-in, and pages from before it. No other page must open after the sign-in.
+      authenticationNavigationStore.reset();
+      zoneSecuStore.visible.pass();
       ReactNavigationHelper.changeRootRoutes(() => [home]);
       return;
     }

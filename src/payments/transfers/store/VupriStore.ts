@@ -1,3 +1,4 @@
+import { isCheckMissed } from '@zq/authentication';
 import {
   Either,
   RemoteData,
@@ -132,8 +133,9 @@ export class VupriStore extends TransferWizard {
     if (Either.isRight(outcome)) {
       this.takeScheduleOf(outcome.right.donnees);
       void sendTrackingVop(this, outcome.right.donnees);
-    } else if (isSignInMissing(outcome.left)) {
-      // The customer gave up a sign-in that the check needed. Their next press on the button starts a new check.
+    } else if (isSignInMissing(outcome.left) || isCheckMissed(outcome.left)) {
+      // The customer gave up a sign-in, or a page of the bank that they must pass. Their next press on the
+      // button starts a new check.
       this.resetError();
     } else {
       showCheckError(this, outcome.left);

@@ -1,6 +1,7 @@
+import { isCheckMissed } from '@zq/authentication';
 import { Either, createSessionCheck, type ServerAnswer } from '@zq/core';
 import { useEffect, useState } from 'react';
-import { followOrder } from '@/payments/common/followOrder';
+import { followOrder, type Order } from '@/payments/common/followOrder';
 import { generateToken } from '@/payments/common/transactionToken';
 import { GivenUpError } from '@/security/signature/CancellableTask';
 import { ActionLevel } from '@/security/signature/signing';
@@ -32,7 +33,11 @@ export const useWeroCheckPayment = () => {
     store.sending.run(async () => {
       const isCustomerThere = createSessionCheck();
       const isAsChosen = store.rememberChoices();
-      const order = tunnelOrder(store, 'paiement', Routes.WeroSummary);
+      const order: Order<string> = {
+        ...tunnelOrder(store, 'paiement', Routes.WeroSummary),
+        participle: 'envoyé',
+        done: (reference) => openTunnelSuccess(Routes.WeroTransferSuccess, reference),
+      };
       /**
        * Returns the data of an answer. Returns undefined if the request failed, or if the customer has left
        * the recap or changed it meanwhile. Shows the failure only to a customer who still waits.
@@ -42,7 +47,9 @@ export const useWeroCheckPayment = () => {
         if (Either.isRight(answer)) {
           return isWanted ? answer.right.donnees : undefined;
         }
-        if (isCustomerThere(answer) && !closing.aborted) {
+        if (isCustomerThere(answer) && isCheckMissed(answer.left)) {
+          followOrder(Either.left(answer.left), order);
+        } else if (isCustomerThere(answer) && !closing.aborted) {
           // The account may have been taken out of Wero on another phone.
           resetAfterSettingsWero();
           if (isWanted) {
@@ -92,11 +99,7 @@ export const useWeroCheckPayment = () => {
       if (outcome && isGivenUp(outcome)) {
         return;
       }
-      followOrder(outcome, {
-        ...order,
-        participle: 'envoyé',
-        done: (reference) => openTunnelSuccess(Routes.WeroTransferSuccess, reference),
-      });
+      followOrder(outcome, order);
     });
 
   return [pay, store.sending.isRunning] as const;

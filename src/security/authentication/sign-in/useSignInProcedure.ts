@@ -12,6 +12,7 @@ import { handleError } from '@zq/components';
 import { RequestServiceBase, useIsMountedRef, type ServerAnswer } from '@zq/core';
 import { useCallback, useEffect } from 'react';
 import { startAnew } from '@/links/arrival';
+import { endClosedCheck } from '@/links/bankCheck';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { askForAccountsAhead } from '../navigation/askForAccountsAhead';
@@ -71,12 +72,12 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
   const finish = useCallback(
     (stoppedAt: SignInStep) => {
       AuthenticationQueueManager.giveUp();
+      end(AuthenticationTaskCancelResult);
       if (stoppedAt === 'sent') {
-        // A check by the bank may hold the answer back. It must arrive now, so that
-        // `sendSignIn` ends its session.
+        // A check by the bank may hold the answer back. It must arrive now that `sendSignIn` knows that the
+        // customer has left. `sendSignIn` then ends its session.
         zoneSecuStore.reset();
       }
-      end(AuthenticationTaskCancelResult);
       endGivenUpSession();
     },
     [end, zoneSecuStore],
@@ -98,10 +99,14 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       in: () => isAtStart() && authenticationNavigationStore.authenticationUnderWay !== null,
       over: () => false,
     };
+    const isStopped = () => {
+      endClosedCheck();
+      return zoneSecuStore.visible.isHolding;
+    };
     const stopListening = navigation.addListener('focus', () => {
       const { step } = progress;
-      if (step === 'sent' && zoneSecuStore.visibleUrl) {
-        // The customer has left the bank's check, and the sign-in would wait for it forever.
+      if (step === 'sent' && isStopped()) {
+        // The customer has left the bank's check, and the code that they typed is used up.
         navigation.goBack();
       } else if (step === 'over') {
         // The next procedure was only a page, which the customer has closed.
@@ -167,7 +172,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       if (!progress.isAt('open')) {
         return;
       }
-      progress.noteSent(zoneSecuStore.rememberPass());
+      progress.noteSent(zoneSecuStore.visible.rememberPass());
       try {
         await signIn();
       } finally {

@@ -6,9 +6,9 @@ import {
 } from '@zq/authentication';
 import type { StepUpDemand } from '@zq/core';
 import { isSitePath } from '@/links/foreignPages';
-import { rootStore } from '@/shared/store/access';
 import type { BridgeCall } from './BridgeCall';
 import { callPage } from './callPage';
+import { checkOfPage } from './checkOfPage';
 import type { BridgeMethods } from './methodNames';
 
 /** Methods by which a page asks for a sign-in. */
@@ -41,7 +41,7 @@ const signIn = (call: BridgeCall, chgtnivauth?: StepUpDemand): Promise<boolean> 
 
 const startSignIn = async ({ navigation, route, signIns }: BridgeCall, chgtnivauth?: StepUpDemand) => {
   const isInFront = navigation?.isFocused() ?? true;
-  const isAwaited = isInFront && isAwaitedBySignIn();
+  const isAwaited = isInFront && isAwaitedBySignIn(route);
   const isSignedIn = await AuthenticationQueueManager.handleChgNivAuth({
     chgtnivauth,
     ...(isAwaited ? { isAuthResponse: true } : { isOfPage: true }),
@@ -61,8 +61,8 @@ const startSignIn = async ({ navigation, route, signIns }: BridgeCall, chgtnivau
  * True if a sign-in goes on only after the page in front: the page of a check, or one that the customer has
  * opened from the sign-in, such as the one for a forgotten code. Both would wait for each other forever.
  */
-const isAwaitedBySignIn = (): boolean =>
-  rootStore().zoneSecuStore.endZoneSecuCallback !== null || AuthNavigationHelper.isOpen();
+const isAwaitedBySignIn = (screen: BridgeCall['route']): boolean =>
+  checkOfPage(screen).isHolding || AuthNavigationHelper.isOpen();
 
 /**
  * True if the prefix stays on the bank's site. It begins the address to which the secret code is sent, and a

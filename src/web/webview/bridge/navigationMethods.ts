@@ -8,6 +8,7 @@ import { Routes } from '@/shared/navigation/routes';
 import { rootStore } from '@/shared/store/access';
 import type { BridgeMethod } from './BridgeCall';
 import { callPage } from './callPage';
+import { checkOfPage } from './checkOfPage';
 import { isOutOfSight } from './isOutOfSight';
 import type { BridgeMethods } from './methodNames';
 import { returnToJourney } from './returnToJourney';
@@ -75,19 +76,17 @@ export const navigationMethods = {
   openNotificationsSettings: () => openNotificationSettings(),
 
   /** Leaves the security zone. The request that waited for it continues. */
-  sortieZS: () => {
-    const { zoneSecuStore, authenticationNavigationStore } = rootStore();
-    if (!zoneSecuStore.isHiddenZS()) {
-      authenticationNavigationStore.reset();
+  sortieZS: ({ route }) => {
+    if (route) {
+      rootStore().authenticationNavigationStore.reset();
     }
-    zoneSecuStore.endZoneSecuCallback?.(true);
+    checkOfPage(route).pass();
   },
 
   /** Leaves the security zone, and returns to what the customer was doing before it. */
   rejeuParcours: inSight(({ route }) => {
-    const { zoneSecuStore, authenticationNavigationStore } = rootStore();
-    authenticationNavigationStore.reset();
-    zoneSecuStore.endZoneSecuCallback?.(true);
+    rootStore().authenticationNavigationStore.reset();
+    checkOfPage(route).pass();
     returnToJourney(route);
   }),
 
