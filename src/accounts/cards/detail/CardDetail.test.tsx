@@ -4,7 +4,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { Deferred, ReactNavigationHelper } from '@zq/core';
 import { files } from '@zq/platform';
+import { TurboModuleRegistry } from 'react-native';
 import { createRootStore } from '@/app/store/RootStore';
+import { Routes } from '@/shared/navigation/routes';
 import { remoteConfig } from '@/shared/remote-config';
 import { aliasOf, cardsOf, toCardDetail, toCeilings } from '../../../../sandbox/cards/records';
 import { connectToBank } from '../../../../sandbox/testing';
@@ -18,6 +20,9 @@ jest.mock('@/security/vigilo/prompts/OOBPendingTransactionsModal', () => ({
 
 const Stack = createNativeStackNavigator();
 const CAMILLE = '10000001';
+
+const pressButton = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
 
 const nothing = (record: object) => Object.fromEntries(Object.keys(record).map((name) => [name, null]));
 
@@ -97,10 +102,65 @@ test.each([
   expect(show).toHaveBeenCalledTimes(times);
 });
 
+test('offers the three options that can be added to a card', async () => {
+  const [held] = cardsOf(connectToBank().signIn(CAMILLE));
+  open({ aliasCarte: aliasOf(held.card) });
+  fireEvent.press(await screen.findByRole('button', { name: 'Souscrire une option pour ma carte' }));
+  for (const option of ['Crypto Dynamique', 'Internationale', 'carte Collection']) {
+    expect(await screen.findByText(new RegExp(`^Option ${option} :`))).toBeOnTheScreen();
+  }
+});
+
+describe('a card that waits for its validation on Apple devices', () => {
+  const passOf = (deviceName: string) => ({
+    deviceName,
+    deviceAccountIdentifier: `account of ${deviceName}`,
+    passSerialNumber: `pass of ${deviceName}`,
+  });
+
+  /** Opens a card that the customer has added to these devices. Returns the pages that it then opens. */
+  const openOn = (...devices: string[]) => {
+    const passes = devices.map(passOf);
+    const wallet = { getPendingApplePassesInfo: async () => passes };
+    jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue(wallet as never);
+    const customer = connectToBank().signIn(CAMILLE);
+    const [held] = cardsOf(customer);
+    const detail = toCardDetail(held, customer.name);
+    const tokens = passes.map(({ deviceAccountIdentifier }) => deviceAccountIdentifier);
+    held.card.terms = {
+      detail: { ...detail, eligibilites: { ...detail.eligibilites, enrolement: { tokens } } },
+    };
+    open({ aliasCarte: aliasOf(held.card) });
+    return jest.spyOn(ReactNavigationHelper, 'navigate').mockImplementation(() => {});
+  };
+  const pageOf = (device: string) => [
+    Routes.MainAppSection,
+    expect.objectContaining({
+      params: expect.objectContaining({
+        params: { url: expect.stringContaining(`an200_device=${encodeURIComponent(device)}`) },
+      }),
+    }),
+  ];
+  afterEach(() => jest.restoreAllMocks());
+
+  test('continues at once if there is one', async () => {
+    const opened = openOn('iPhone');
+    await pressButton('Finaliser');
+    expect(opened.mock.calls).toEqual([pageOf('iPhone')]);
+  });
+
+  test('continues on the chosen one if there are several', async () => {
+    const opened = openOn('iPhone', 'Apple Watch');
+    await pressButton('Finaliser');
+    fireEvent.press(await screen.findByRole('radio', { name: 'Apple Watch' }));
+    expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Apple Watch');
+    await pressButton('Confirmer');
+    expect(opened.mock.calls).toEqual([pageOf('Apple Watch')]);
+  });
+});
+
 const { navigate, back } = ReactNavigationHelper;
 const replaced = { number: '4970 1111 2222 3333' };
-const pressButton = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
 
 describe('a card that the bank has replaced since the list was read', () => {
   test.each([
