@@ -1,3 +1,4 @@
+import manager from '@preeternal/react-native-cookie-manager';
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { AppState, Linking, PixelRatio, Platform, View, type AppStateStatus } from 'react-native';
@@ -78,6 +79,21 @@ test.each<[string, PageState, string[]]>([
   view.onShouldStartLoadWithRequest({ url: 'https://evil.test/' });
   view.onLoadStart({ nativeEvent: page });
   expect(done).toEqual(expected);
+});
+
+test.each([
+  ['requests get the session that a page has started', 'syncCookiesFromWebView', 'webKit', 'foundation'],
+  ['pages get the session that a request has started', 'syncCookiesToWebView', 'foundation', 'webKit'],
+] as const)('on an iPhone, %s', async (_, copy, from, to) => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const session = { name: 'SESSION', value: '1', domain: 'bank.test' };
+  manager.getAllAsArray = jest.fn(async () => [session]);
+  const set = jest.spyOn(manager, 'set');
+  const handle = createRef<WebViewHandle>();
+  show({ ref: handle });
+  await handle.current?.[copy]?.();
+  expect(manager.getAllAsArray).toHaveBeenCalledWith({ iosCookieStore: from });
+  expect(set).toHaveBeenCalledWith('https://bank.test/', session, { iosCookieStore: to });
 });
 
 test('a link that opens a new window reaches the system, too', () => {
