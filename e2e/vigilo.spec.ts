@@ -79,24 +79,29 @@ test('shows an activated phone as active, even if an older request fails', async
   await failCards();
 });
 
-test('lets the customer correct a wrong code, and sends a new one after the first has expired', async ({
+test('sends another code if the first did not arrive or has expired, and lets the customer correct a wrong one', async ({
   page,
   bank,
 }) => {
   await reachCode(page, bank);
+  await smsCode(bank);
+  await page.getByText('Vous n’avez pas reçu de code d’activation ?').click();
+  await button(page, "Renvoyer le code d'activation").click();
+  await smsCode(bank, 2);
+  await expect(page.getByRole('dialog')).toBeHidden();
   await codeField(page).fill('WRONG1');
   await button(page, "Valider le code d'activation").click();
   await expect(page.getByText('Le code saisi est incorrect, veuillez réessayer.')).toBeVisible();
   await closeMessage(page);
   await expect(codeField(page)).toHaveValue('WRONG1');
 
-  await codeField(page).fill(await smsCode(bank));
+  await codeField(page).fill(await smsCode(bank, 2));
   bank.switches.expireActivationCodes();
   await button(page, "Valider le code d'activation").click();
   await expect(page.getByText("Code d'activation expiré.")).toBeVisible();
   await button(page, "Renvoyer le code d'activation").click();
   await expect(page.getByRole('dialog')).toBeHidden();
-  await codeField(page).fill(await smsCode(bank, 2));
+  await codeField(page).fill(await smsCode(bank, 3));
   await button(page, "Valider le code d'activation").click();
   await expect(page.getByText('Votre Vigilo a bien été activé.')).toBeVisible();
 });

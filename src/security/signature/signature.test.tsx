@@ -294,16 +294,18 @@ test('shows that the keypad of a signature failed, even if a page asks for it ri
 });
 
 test('each operation without a token needs its own code by SMS, and a wrong code can be corrected', async () => {
+  // A page of the bank can name another path for the services.
+  const sas_prefix = '/acces';
   const { signatureStore, messages, judge, log } = start('10000006');
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   const field = () => screen.getByLabelText('Code de sécurité à 6 caractères');
   for (const count of [1, 2]) {
-    const outcome = signatureStore.startSign(sign());
+    const outcome = signatureStore.startSign(sign({ sas_prefix }));
     await waitFor(() => expect(button('Envoyer')).toBeOnTheScreen());
     fireEvent.press(button('Envoyer'));
     fireEvent.press(button('Envoyer'));
     await waitFor(() => expect(field()).toBeOnTheScreen());
-    expect(log('send.json')).toHaveLength(count);
+    expect(log(`${sas_prefix}/sec/csa/send.json`)).toHaveLength(count);
 
     fireEvent.changeText(field(), 'abcde1');
     fireEvent.press(button('Valider'));
@@ -318,6 +320,7 @@ test('each operation without a token needs its own code by SMS, and a wrong code
     const signed = { code, context: '', csa_op: 'sign' };
     expect(await outcome).toEqual(Either.right(signed));
     expect(judge(signed)).toBeUndefined();
+    expect(log(`${sas_prefix}/sec/csa/check.json`)).toHaveLength(2 * count);
   }
 });
 

@@ -182,6 +182,8 @@ test('a fraud report counts only if the bank has it, and can be sent again after
   expect(screen.queryByText(/a bien été prise en compte/)).toBeNull();
   await press('Signalez la transaction');
   expect(await screen.findByText(/a bien été prise en compte/)).toBeOnTheScreen();
+  await press('Retour');
+  await waitFor(() => expect(ReactNavigationHelper.getCurrentRoute()?.name).toBe('Asking'));
 });
 
 test('a customer who refuses the sign-in that must come first refuses the operation', async () => {
