@@ -121,11 +121,15 @@ test('finds a payer by phone number without access to the contacts', async ({ pa
   await giveContacts(page, people, 'blocked');
   await begin(page, bank, 'Demander');
   await expect(page.getByText('ZQ souhaite accéder à vos contacts')).toBeVisible();
+  await field(page).fill('06 98 76 54 32');
+  await button(page, 'Rechercher dans Wero').click();
+  await expect(tile(page, /^BRUNO T\./)).toBeVisible();
   await field(page).fill('06 12 34 56 78');
+  await expect(tile(page, /^BRUNO T\./)).toBeHidden();
   await button(page, 'Rechercher dans Wero').click();
   await tile(page, /^ANNA K\./).click();
   await expect(heading(page, /Sur\s+quel compte|quel compte/)).toBeVisible();
-  expect(bank.switches.log(NAME)).toHaveLength(1);
+  expect(bank.switches.log(NAME)).toHaveLength(2);
 });
 
 test('asks Wero again before it refuses a contact whose first check failed', async ({ page, bank }) => {
