@@ -222,10 +222,19 @@ test.describe('with text at 200 % on a small phone', () => {
   /** Share of a visible text. A browser rounds the size of a text that has shrunk. */
   const WHOLE = 0.99;
 
-  /** Enlarges the text of the bank, as the phone does, and returns it. */
+  /**
+   * Enlarges the text of the bank, as the phone does, and returns it. Most browsers ignore `text-size-adjust`,
+   * so each element gets twice its size.
+   */
   const enlarged = async (page: Page) => {
     const text = page.locator('iframe').last().contentFrame();
-    await text.locator('html').evaluate((html) => html.style.setProperty('text-size-adjust', '200%'));
+    await text.locator('body').evaluate((body) => {
+      const elements = [body, ...body.querySelectorAll<HTMLElement>('*')];
+      const sizes = elements.map((element) => Number.parseFloat(getComputedStyle(element).fontSize));
+      for (const [index, { style }] of elements.entries()) {
+        style.fontSize = `${2 * sizes[index]}px`;
+      }
+    });
     return text;
   };
 
