@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { NEEDED, findFaults, isRelease, takeStoreSettings } from './storeSettings';
@@ -13,6 +13,18 @@ test('store.env has a line for each address that a phone would lack without it',
   const lines = read('store.env').matchAll(/^EXPO_PUBLIC_(\w+)=/gm);
   expect(needed).toEqual(expect.arrayContaining(Array.from(addresses, ([, name]) => name)));
   expect(Array.from(lines, ([, name]) => name)).toEqual(expect.arrayContaining(needed));
+});
+
+test('store.env names each setting that the program reads', () => {
+  const programs = ['src', 'packages'].flatMap((folder) =>
+    readdirSync(join(__dirname, '..', folder), { recursive: true, encoding: 'utf8' })
+      .filter((name) => /\.tsx?$/.test(name))
+      .map((name) => read(join(folder, name))),
+  );
+  const settings = programs.join('\n').match(/\bEXPO_PUBLIC_[A-Z]\w+/g) ?? [];
+  const known = read('store.env');
+  expect(settings.length).toBeGreaterThan(needed.length);
+  expect(settings.filter((name) => !known.includes(`${name}=`))).toEqual([]);
 });
 
 const SITE = 'https://www.bank.test';

@@ -18,7 +18,7 @@ const privateBanking = process.env.EXPO_PUBLIC_PRIVATE_BANKING_URL ?? servingOri
 const branchLocator = process.env.EXPO_PUBLIC_BRANCH_LOCATOR_URL ?? servingOrigin;
 const professionals = process.env.EXPO_PUBLIC_PROFESSIONALS_URL ?? servingOrigin;
 const deafServices = process.env.EXPO_PUBLIC_DEAF_SERVICES_URL ?? servingOrigin;
-const signingHosts: string[] = (process.env.EXPO_PUBLIC_SIGNING_HOSTS ?? '').split(',').filter(Boolean);
+const signingHosts = (process.env.EXPO_PUBLIC_SIGNING_HOSTS ?? '').split(',').filter(Boolean);
 
 /**
  * Settings of the build, above all the addresses that the application uses. `zqSiteBaseUrl` can change, so

@@ -56,7 +56,7 @@ const SOURCES = [
   ...(process.env.EXPO_PUBLIC_BANK_DOMAINS ?? '')
     .split(',')
     .filter(Boolean)
-    .map((domain: string) => `https://*.${domain}`),
+    .map((domain) => `https://*.${domain}`),
 ]
   .filter(Boolean)
   .join(' ');
