@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { Button, ButtonLabel, showErrorModal } from '@zq/components';
-import { checkOneOfTheseRights } from '@/payments/common/navigation';
+import { Button, ButtonLabel } from '@zq/components';
 import { ActionLevel } from '@/security/signature/signing';
 import { useSignature } from '@/security/signature/useSignature';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useTask } from '@/shared/presence/useTask';
-import { MSG_ACCES_VIREMENT_KO } from '../rules/texts';
+import { requireRight } from '../rules/requireRight';
 
 const LABEL = 'Ajouter un bénéficiaire';
 
@@ -31,9 +30,9 @@ export const BtnAddBeneficiary = () => {
 
   const press = () => {
     trackClickHere('ClickAddBeneficiary');
-    checkOneOfTheseRights('GRI')((isAllowed) =>
-      isAllowed ? void open() : showErrorModal({ message: MSG_ACCES_VIREMENT_KO }),
-    );
+    if (requireRight('GRI')) {
+      void open();
+    }
   };
 
   return (

@@ -8,6 +8,7 @@ import { SignatureModal } from '@/security/signature/SignatureModal';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { vupriPopinEditBeneficiary, vupriPopinVI } from '../rules/popins';
+import { requireRight } from '../rules/requireRight';
 import { MSG_ACCESS_VIREMENT_INTERNATIONAL } from '../rules/texts';
 import type { VupriAccount } from '../services/records';
 import { AccountChoice } from './AccountChoice';
@@ -69,7 +70,9 @@ const useChooseBeneficiary = () => {
   return (account: VupriAccount): void => {
     const { nomBeneficiaire, soldeToDisplay, codeCompte, codeBanque } = account;
     if (isOutsideSepa(account)) {
-      Modal.show(vupriPopinVI(MSG_ACCESS_VIREMENT_INTERNATIONAL));
+      if (requireRight('VIE')) {
+        Modal.show(vupriPopinVI(MSG_ACCESS_VIREMENT_INTERNATIONAL));
+      }
     } else if (nomBeneficiaire !== null || soldeToDisplay !== null) {
       vupriStore.editCompteBeneficiaire(account, (route) => navigate(route));
     } else {

@@ -5,6 +5,7 @@ import { EmptyListMessage } from '@/accounts/EmptyListMessage';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { vupriPopinVI } from '../rules/popins';
+import { requireRight } from '../rules/requireRight';
 import type { VupriAccount } from '../services/records';
 import { AccountChoice } from './AccountChoice';
 import { AccountListItem } from './AccountListItem';
@@ -14,10 +15,13 @@ export const TransmitterList = observer(({ showAccountBalance }: { showAccountBa
   const { vupriStore } = useStores();
   const { navigate } = useNavigation<Navigation>();
 
-  const choose = (account: VupriAccount) =>
-    isOutsideSepa(account)
-      ? Modal.show(vupriPopinVI(OUTSIDE_SEPA))
-      : vupriStore.editCompteTransmitter(account, (route) => navigate(route));
+  const choose = (account: VupriAccount) => {
+    if (!isOutsideSepa(account)) {
+      vupriStore.editCompteTransmitter(account, (route) => navigate(route));
+    } else if (requireRight('VIE')) {
+      Modal.show(vupriPopinVI(OUTSIDE_SEPA));
+    }
+  };
 
   return (
     <AccountChoice

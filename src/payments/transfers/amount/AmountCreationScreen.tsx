@@ -4,6 +4,7 @@ import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { useOngoingTransfer } from '../components/useOngoingTransfer';
+import { requireRight } from '../rules/requireRight';
 import { AmountSuccess } from './AmountSuccess';
 
 /** Step of the wizard for the amount. */
@@ -20,7 +21,9 @@ export const AmountCreationScreen = observer(({ navigation }: { navigation: Navi
 
   const changeCurrency = () => {
     trackClickHere('ChangeTransferCurrency');
-    navigation.navigate(Routes.WebViewVirementInternational);
+    if (requireRight('VIE')) {
+      navigation.navigate(Routes.WebViewVirementInternational);
+    }
   };
 
   return (

@@ -23,6 +23,7 @@ import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { vupriPopinEditBeneficiary, vupriPopinVI } from '../rules/popins';
+import { requireRight } from '../rules/requireRight';
 import { MSG_ACCESS_VIREMENT_INTERNATIONAL } from '../rules/texts';
 import type { BeneficiaryDetail } from '../services/beneficiaries';
 import { askForDeletion } from './askForDeletion';
@@ -61,9 +62,13 @@ export const DetailsBeneficiary = observer(({ beneficiary, codeAccount, previous
   };
 
   const sendMoney = () => {
+    const isOutsideSepa = accountFormat === 'H';
+    if (!requireRight(isOutsideSepa ? 'VIE' : 'VII')) {
+      return;
+    }
     if (nameOfBeneficiary == null) {
       Modal.show(vupriPopinEditBeneficiary(edit));
-    } else if (accountFormat === 'H') {
+    } else if (isOutsideSepa) {
       Modal.show(vupriPopinVI(MSG_ACCESS_VIREMENT_INTERNATIONAL));
     } else {
       navigation.navigate(Routes.SelectTransferSource, { iban: beneficiary.codeAccount });

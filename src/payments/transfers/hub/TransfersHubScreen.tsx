@@ -1,13 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { Page, SharedStatusBar, showErrorModal } from '@zq/components';
+import { Page, SharedStatusBar } from '@zq/components';
 import { useCallback } from 'react';
-import { checkOneOfTheseRights } from '@/payments/common/navigation';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { remoteConfig } from '@/shared/remote-config';
 import { useStores } from '@/shared/store/access';
 import { SECTION_VIREMENTS, SUIVI_BENEFICIAIRES, type HubEntry } from '../rules/hubEntries';
-import { MSG_ACCES_VIREMENT_KO } from '../rules/texts';
+import { requireRight } from '../rules/requireRight';
 import { TabSection } from './TabSection';
 
 /** First page of the tab "Virements". Each visit drops the choices of an unfinished transfer. */
@@ -23,8 +22,7 @@ export const TransfersHubScreen = () => {
   const handleLinkPress = (link: HubEntry) => {
     trackClickHere('TransferHubLinkPress', { click_name_concatenation: customSlugify(link.texts.title) });
     const right = rights[link.id];
-    if (right && !checkOneOfTheseRights(right)((isAllowed) => isAllowed)) {
-      showErrorModal({ message: MSG_ACCES_VIREMENT_KO });
+    if (right && !requireRight(right)) {
       return;
     }
     if (link.id === 'vipon') {
@@ -47,4 +45,4 @@ export const TransfersHubScreen = () => {
 };
 
 /** Rights that a customer needs to open an entry. */
-const rights: Partial<Record<string, string>> = { vipon: 'VII', viint: 'VIE' };
+const rights: Partial<Record<string, 'VII' | 'VIE'>> = { vipon: 'VII', viint: 'VIE' };

@@ -19,6 +19,7 @@ import { Outcome } from '@/shared/navigation/Outcome';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { BeneficiaryWording, formatNumberAccount } from '../beneficiaries/wording';
+import { requireRight } from '../rules/requireRight';
 import { today } from '../rules/schedule';
 import type { Countries, PersonalsInfo } from '../services/beneficiaries';
 import { useBeneficiaryCountries } from './useBeneficiaryCountries';
@@ -42,7 +43,9 @@ export const SuccessAddBeneficiary = ({ data, dataPersonalsInfo }: Props) => {
   useEffect(() => () => addBeneficiaryStore.reset(), [addBeneficiaryStore]);
 
   const makeTransfer = () => {
-    openOnTransfersHub(Routes.SelectTransferSource);
+    if (requireRight('VII')) {
+      openOnTransfersHub(Routes.SelectTransferSource);
+    }
     trackClickHere('MakeTransferAfterAddingBenef', { typeBeneficiaire });
   };
 
