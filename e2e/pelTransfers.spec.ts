@@ -232,6 +232,15 @@ test('pays from the account that the customer has chosen, and shows its new bala
   await openForm(page, bank);
   const payer = page.getByRole('list', { name: /Compte sélectionné Compte courant/ });
   await payer.click();
+  // The whole list can still be reached if the window gets lower.
+  const { width, height } = page.viewportSize()!;
+  await page.setViewportSize({ width, height: 420 });
+  const last = page.getByRole('button', { name: /Livret A/ });
+  await expect(async () => {
+    await last.scrollIntoViewIfNeeded();
+    await expect(last).toBeInViewport({ ratio: 1, timeout: 500 });
+  }).toPass();
+  await page.setViewportSize({ width, height });
   await page.getByRole('button', { name: /Compte joint/ }).click();
   await expect(page.getByRole('list', { name: /Compte sélectionné Compte joint/ })).toBeVisible();
   await field(page, 'Montant').fill('10');

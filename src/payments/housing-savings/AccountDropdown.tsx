@@ -1,5 +1,5 @@
 import { AccountTile, Paragraph, Wrapper, type AccountTileProps } from '@zq/components';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, View, useWindowDimensions } from 'react-native';
 import type { AccountChoice, AccountSection } from './accountChoices';
 import { DropdownList } from './DropdownList';
@@ -28,6 +28,14 @@ export const AccountDropdown = ({ selectedItem, items, onSelect, disabled = fals
       setPlace(placeList({ top, height, count, windowHeight })),
     );
   const close = () => setPlace(undefined);
+
+  // The end of an open list would be cut off if the window gets lower, and it couldn't be scrolled to.
+  const findPlaceAgain = useEffectEvent(() => {
+    if (isOpen) {
+      open();
+    }
+  });
+  useEffect(() => findPlaceAgain(), [windowHeight, count]);
 
   const choose = (item: AccountChoice) => {
     close();
