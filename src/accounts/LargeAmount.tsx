@@ -3,6 +3,7 @@ import {
   fitLine,
   formatAmountWithPositiveSymbol,
   formatAmountWithoutPositiveSymbol,
+  getCurrencySymbol,
   useColumnWidth,
   useEnlargement,
 } from '@zq/components';
@@ -28,7 +29,7 @@ export const LargeAmount = ({
   ...props
 }: Props) => {
   const format = props.hasPositiveSymbol ? formatAmountWithPositiveSymbol : formatAmountWithoutPositiveSymbol;
-  const line = amount === null ? '' : `${format(amount)} €`;
+  const line = amount === null ? '' : `${format(amount)} ${getCurrencySymbol(props.currency)}`;
   const column = useColumnWidth();
   const size = fitLine(useEnlargement(), line, { fontSize, lineHeight }, room ?? column - MARGINS);
   return <AccountAmount {...props} amount={amount} style={[styles.amount, size, style]} />;
