@@ -45,6 +45,7 @@ test.each([
   ['1 234,50', 1234.5],
   ['1.234,50', null],
   [{ valeurMontant: '412,67', codeDecimalisation: 2 }, null],
+  ['1e3', null],
   [-5, null],
   [null, null],
 ])(

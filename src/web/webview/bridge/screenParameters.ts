@@ -41,15 +41,18 @@ export const renewalOf = (parameters: Parameters) => ({
   paymentReference: toText(parameters.paymentReference),
 });
 
+/** Number without a sign or an exponent, such as "1234.5". */
+const PLAIN_NUMBER = /^\d+(?:\.\d+)?$/;
+
 /**
  * Returns an amount in euros, or null if it can't be read. Pages send it as the bank does, which is a whole
  * number and the count of its decimals, or as a number or a text, such as "1 234,50".
  */
 const readAmount = (sent: unknown): number | null => {
-  const { valeurMontant, codeDecimalisation } = (
-    typeof sent === 'object' ? (sent ?? {}) : { valeurMontant: sent }
-  ) as Parameters;
-  const digits = withoutBlanks(toText(valeurMontant)).replace(',', '.');
-  const amount = Number(digits) / 10 ** Number(codeDecimalisation ?? 0);
-  return digits && /^\d+(?:\.\d\d?)?$/.test(String(amount)) ? amount : null;
+  const montant = sent as { valeurMontant?: unknown; codeDecimalisation?: unknown } | null | undefined;
+  const written = toText(typeof sent === 'object' ? montant?.valeurMontant : sent);
+  const digits = withoutBlanks(written).replace(',', '.');
+  const amount = Number(digits) / 10 ** Number(montant?.codeDecimalisation ?? 0);
+  const isInCents = Math.round(amount * 100) / 100 === amount;
+  return PLAIN_NUMBER.test(digits) && isInCents ? amount : null;
 };
