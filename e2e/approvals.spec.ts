@@ -42,6 +42,8 @@ test('lets the customer approve an operation after the sign-in, even if their fi
   await expect(page.frameLocator('iframe').getByText('Garage Tournebride')).toBeVisible();
   // Phones only say the outcome if its code is there when its page opens.
   await outcome;
+  const loads = () => bank.log.read('liste-prestations-authsec.json').length;
+  const before = loads();
   await accept(page).click();
   await typeSecretCode(page, bank, '000000');
   await validate(page).click();
@@ -59,6 +61,8 @@ test('lets the customer approve an operation after the sign-in, even if their fi
   await button(page, BACK).click();
   await expect(button(page, 'Se déconnecter')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  // An approved payment changes the balance.
+  await expect.poll(loads).toBe(before + 1);
 });
 
 for (const [decision, isAccepted, outcome] of [

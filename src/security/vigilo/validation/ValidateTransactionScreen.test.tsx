@@ -3,8 +3,10 @@ import { ReactNavigationHelper, RequestServiceBase, storage } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import type { ComponentType } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { makeRootStore } from '@/app/store/RootStore';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { remoteConfig } from '@/shared/remote-config';
+import { provideRootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
 import { awaitedScreen, type AwaitedProps } from '../awaitedScreen';
 import { openForCaller, removeScreen } from '../testing';
@@ -58,7 +60,10 @@ const open = async (
   };
 };
 
-beforeEach(() => storage.User.clearAll());
+beforeEach(() => {
+  storage.User.clearAll();
+  provideRootStore(makeRootStore());
+});
 
 test('an approved operation shows no more buttons while its caller goes on', async () => {
   const { answers, typeCode } = await open('beneficiary');

@@ -17,6 +17,7 @@ import { StyleSheet } from 'react-native';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 import { isSomebodyHere } from '@/shared/session/whoIsHere';
+import { useStores } from '@/shared/store/access';
 import { replaceScreen } from '../ownScreen';
 import { ConfirmationMessage } from './ConfirmationMessage';
 
@@ -30,8 +31,13 @@ export const ValidateTransactionSuccessScreen = ({
   const { seaTemplateId, templateHTML, transactionType, appEntryNavigationPayload } = route.params ?? {};
   const { serviceBuilder } = useSDKContext();
   const { trackScreen, trackClick } = useAnalyticsContext();
+  const { resetAfterTransfer } = useStores();
   const isMounted = useIsMountedRef();
   const [isLeaving, setIsLeaving] = useState(false);
+
+  // Clears the balances, because the operation can be a payment. The next screen that shows them loads them
+  // again.
+  useFocusEffect(resetAfterTransfer);
 
   useFocusEffect(
     useCallback(
