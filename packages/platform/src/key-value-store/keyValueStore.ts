@@ -16,7 +16,7 @@ export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore =
   let plain: MMKV | undefined;
   let encrypted: MMKV | undefined;
   const open = () => {
-    if (!encrypted && hasPlainContent(id)) {
+    if (!encrypted && stateOfPlainFile(id) === 'counts') {
       return (plain ??= createMMKV({ id }));
     }
     return (encrypted ??= openEncrypted(id));
@@ -28,7 +28,8 @@ export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore =
     // keys for them.
     get: (key) => (encrypted || existsMMKV(encryptedId(id)) || existsMMKV(id) ? access.get(key) : undefined),
     protect: async () => {
-      if (hasPlainContent(id)) {
+      const state = stateOfPlainFile(id);
+      if (state === 'counts') {
         plain = open();
         const copy = openEncrypted(id);
         await confirmStorageKey(id);
@@ -38,7 +39,7 @@ export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore =
         plain.clearAll();
         overfill(plain);
         plain.clearAll();
-      } else if (!existsMMKV(id)) {
+      } else if (state === 'gone') {
         // If the bank goes back to the earlier application, that one creates the file again. The new file counts.
         // Right after the deletion would be too soon: if the battery ended then, the emptied file could be back.
         forgetReplaced(id);
@@ -65,15 +66,22 @@ const accessTo = (open: () => MMKV): KeyValueStore => ({
 const encryptedId = (id: string) => `${id}-encrypted`;
 
 /**
- * List of the stores whose plain file, from an earlier version, is out of date: the encrypted file has the
- * whole content. Until a store is in this list, the plain file counts. So nothing is lost if the phone is
- * full, or if the program ends before everything is copied.
+ * List of the stores whose plain file, from an earlier version, is outdated: the encrypted file has the whole
+ * content. Until a store is in this list, the plain file counts. So nothing is lost if the phone is full, or if
+ * the program ends before everything is copied.
  */
 let replaced: MMKV | undefined;
 const REPLACED_STORES = 'replaced-stores';
 const replacedStores = () => (replaced ??= createMMKV({ id: REPLACED_STORES }));
-const hasPlainContent = (id: string) => existsMMKV(id) && !replacedStores().contains(id);
 const forgetReplaced = (id: string) => existsMMKV(REPLACED_STORES) && replacedStores().remove(id);
+
+/** Returns the state of the plain file that an earlier version has written, or perhaps never has. */
+const stateOfPlainFile = (id: string): 'counts' | 'outdated' | 'gone' => {
+  if (!existsMMKV(id)) {
+    return 'gone';
+  }
+  return replacedStores().contains(id) ? 'outdated' : 'counts';
+};
 
 /** Copies a plain store into its encrypted file. Throws if the disk doesn't have all of it afterwards. */
 const replacePlainFile = (id: string, plain: MMKV, encrypted: MMKV): void => {
