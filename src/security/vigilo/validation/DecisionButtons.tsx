@@ -27,7 +27,7 @@ type Props = ReturnType<typeof useDecision> & {
  * there is only a way back.
  */
 export const DecisionButtons = ({ operation, isReadable, blocks, ...decision }: Props) => {
-  const { warning, hasReported, isApproved, busyWith, accept, refuse } = decision;
+  const { warning, hasReported, isApproved, isBeingAccepted, isBeingRefused, accept, refuse } = decision;
   useDecisionInFront();
   if (isApproved) {
     // The caller that asked for the approval opens the next screen.
@@ -49,8 +49,8 @@ export const DecisionButtons = ({ operation, isReadable, blocks, ...decision }: 
       <DisclamerMessage seaTemplateId={operation.seaTemplateId} />
       <Button
         accessibilityLabel={isBlank(acceptLabel) ? "Accepter l'opération" : acceptLabel}
-        disabled={busyWith === 'refusal'}
-        loading={busyWith === 'acceptance'}
+        disabled={isBeingRefused}
+        loading={isBeingAccepted}
         loadingSize="large"
         onPress={accept}
       >
@@ -59,8 +59,8 @@ export const DecisionButtons = ({ operation, isReadable, blocks, ...decision }: 
       <Button
         kind="dark-outline"
         accessibilityLabel={isBlank(refuseLabel) ? "Refuser l'opération" : refuseLabel}
-        disabled={busyWith === 'acceptance'}
-        loading={busyWith === 'refusal'}
+        disabled={isBeingAccepted}
+        loading={isBeingRefused}
         onPress={() => void refuse()}
       >
         <ButtonLabel>{isBlank(refuseLabel) ? 'Refuser' : refuseLabel}</ButtonLabel>

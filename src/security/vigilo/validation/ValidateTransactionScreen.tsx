@@ -18,7 +18,6 @@ import { useTransactionInfo } from './transactionInfo';
 import type { ValidationRoute } from './useCaller';
 import { useDecision } from './useDecision';
 import { WarningMessage } from './WarningMessage';
-import { REFUSED } from './warnings';
 
 type Props = AwaitedProps & { route: ValidationRoute };
 
@@ -63,7 +62,7 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
     );
   }
 
-  const { warning, isApproved } = decision;
+  const { warning, isApproved, isRefused } = decision;
   const isUndecided = !warning && !isApproved;
   return (
     <Page forceInset={BETWEEN_THE_BARS}>
@@ -86,7 +85,7 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
           <View>
             <OperationDescription operation={operation} onReadable={() => setIsReadable(true)} />
             {warning && <WarningMessage>{warning}</WarningMessage>}
-            {warning === REFUSED && <FraudMessage contextId={operation.contextId} templateHTML={blocks} />}
+            {isRefused && <FraudMessage contextId={operation.contextId} templateHTML={blocks} />}
           </View>
           <DecisionButtons
             screenKey={route.key}

@@ -11,7 +11,7 @@ import { showReactivation } from './showReactivation';
 import type { TransactionInfo } from './transactionInfo';
 import { useCaller, type ValidationRoute } from './useCaller';
 import { useCodePanel } from './useCodePanel';
-import { REFUSED, getInitialWarningMessage, isEnding } from './warnings';
+import { getInitialWarningMessage } from './warnings';
 
 type Decision = {
   route: ValidationRoute;
@@ -19,6 +19,12 @@ type Decision = {
   /** True until the customer has answered the warning of fraud that covers the operation. */
   isSuspicious: boolean;
 };
+
+/**
+ * Step of a decision. While it is undefined, the customer can still decide. `signing` lasts until the bank has
+ * accepted the secret code, `accepting` until the SDK has accepted the operation.
+ */
+type Step = 'signing' | 'accepting' | 'approved' | 'refusing' | 'refused';
 
 /**
  * Carries out the customer's decision. For an approval, the secret code goes to the bank first, and then the
@@ -39,11 +45,12 @@ export const useDecision = ({ route, data, isSuspicious }: Decision) => {
   const refuseTransaction = useRefuseTransaction();
 
   const [isPanelOpen, setIsPanelOpen] = useState(startInAcceptState);
-  const [busyWith, setBusyWith] = useState<'acceptance' | 'refusal'>();
-  const [isAccepting, setIsAccepting] = useState(false);
-  const [isApproved, setIsApproved] = useState(false);
-  const [refusal, setRefusal] = useState<string>();
-  const warning = refusal ?? getInitialWarningMessage(operation);
+  const [step, setStep] = useState<Step>();
+  const isBeingAccepted = step === 'signing' || step === 'accepting';
+  const [failedRefusal, setFailedRefusal] = useState<string>();
+  const status = step === 'refused' ? 'REFUSED' : operation?.transactionStatus;
+  const ending = getInitialWarningMessage({ transactionStatus: status });
+  const warning = failedRefusal ?? ending;
   const isCodeAskedFor = isPanelOpen && !isSuspicious && !warning && !RemoteData.isFailure(data);
   const latest = useLatest({ operation, isCodeAskedFor });
 
@@ -78,16 +85,16 @@ export const useDecision = ({ route, data, isSuspicious }: Decision) => {
   const [loaded] = useState(() => new Deferred<TransactionInfo | undefined>());
 
   const accept = async (crypto: string, codsec: readonly string[]) => {
-    if (busyWith) {
+    if (step) {
       return;
     }
     trackClick.oobValiderCodeSecret(type);
-    setBusyWith('acceptance');
+    setStep('signing');
     // The customer can type the code before the operation has loaded. If it then comes with a warning of
     // fraud, or if the customer has closed the keypad, this code must not approve it.
     const signedOperation = await loaded.promise;
     if (!signedOperation || !latest.current.isCodeAskedFor) {
-      setBusyWith(undefined);
+      setStep(undefined);
       return;
     }
     const signed = await sign(crypto, codsec, transactionId);
@@ -95,42 +102,44 @@ export const useDecision = ({ route, data, isSuspicious }: Decision) => {
       // The customer left before the SDK accepted, so nothing is approved.
       return;
     }
-    const isSigned = Either.isRight(signed);
-    setIsAccepting(isSigned);
-    const isAccepted =
-      isSigned && (await caller.whileAccepting(acceptTransaction(signedOperation.contextId)));
-    setIsAccepting(false);
+    if (Either.isLeft(signed)) {
+      setStep(undefined);
+      setIsPanelOpen(false);
+      explainRefusedCode(signed.left);
+      return;
+    }
+    setStep('accepting');
+    const isAccepted = await caller.whileAccepting(acceptTransaction(signedOperation.contextId));
     setIsPanelOpen(false);
-    setBusyWith(undefined);
     if (!isMounted.current) {
       return;
     }
-    if (!isSigned) {
-      explainRefusedCode(signed.left);
-    } else if (isAccepted) {
+    if (isAccepted) {
       const { seaTemplateId, transactionType, contextHtml } = signedOperation;
       const templateHTML = extract3DSMessagesService(contextHtml)?.VALIDE;
-      setIsApproved(caller.approve({ seaTemplateId, templateHTML, transactionType }));
+      const isStaying = caller.approve({ seaTemplateId, templateHTML, transactionType });
+      setStep(isStaying ? 'approved' : undefined);
     } else {
+      setStep(undefined);
       showError({ errorCode: ErrorCode.OTHERS, onUserClose: caller.fail });
     }
   };
 
   const refuse = async () => {
     trackClick.oobTransactionRefuser(title);
-    if (isPanelOpen || !operation || busyWith) {
+    if (isPanelOpen || !operation || step) {
       return;
     }
-    setBusyWith('refusal');
+    setStep('refusing');
     const code = await refuseTransaction(operation.contextId);
-    setBusyWith(undefined);
     trackScreen.oobTransactionRefusee();
     if (code === OobSdkReturnCode.OK) {
-      setRefusal(REFUSED);
+      setStep('refused');
       caller.refuse();
     } else {
+      setStep(undefined);
       // The operation can still be approved. A customer who refuses a fraud must know that.
-      setRefusal(toMessage(code));
+      setFailedRefusal(toMessage(code));
       showError({ errorCode: code, onUserClose: caller.fail });
     }
   };
@@ -164,17 +173,19 @@ export const useDecision = ({ route, data, isSuspicious }: Decision) => {
     transactionId,
     transactionType: operation?.transactionType,
     isOpen: isCodeAskedFor,
-    isBusy: busyWith === 'acceptance',
+    isBusy: isBeingAccepted,
     onValidate: (crypto, codsec) => void accept(crypto, codsec),
     onClose: () => setIsPanelOpen(false),
   });
 
   return {
     warning,
-    busyWith,
-    isApproved,
+    isBeingAccepted,
+    isBeingRefused: step === 'refusing',
+    isApproved: step === 'approved',
+    isRefused: status === 'REFUSED',
     /** True as soon as the decision is on its way, because a page can learn of it before this phone does. */
-    isDecided: isAccepting || busyWith === 'refusal' || isEnding(warning),
+    isDecided: step === 'accepting' || step === 'refusing' || ending !== undefined,
     hasReported: caller.hasReported,
     accept: openPanel,
     refuse,

@@ -1,18 +1,12 @@
 import type { TransactionInfo } from './transactionInfo';
 
-/** Message after a refusal. The button to report a fraud only appears with this one. */
-export const REFUSED = "Vous avez refusé l'opération";
-
-const endings: Partial<Record<string, string>> = {
+const warnings: Partial<Record<string, string>> = {
   CANCELED: "Vous avez annulé l'opération",
-  REFUSED,
+  REFUSED: "Vous avez refusé l'opération",
   TIMEOUT: 'Le délai de validation a expiré',
 };
 
 /** Returns the message for an operation that has already ended. */
-export const getInitialWarningMessage = (
-  operation?: Pick<TransactionInfo, 'transactionStatus'>,
-): string | undefined => endings[operation?.transactionStatus ?? ''];
-
-/** True if the message says that the operation has ended. After a failed refusal, it can still be approved. */
-export const isEnding = (warning?: string): boolean => Object.values(endings).includes(warning);
+export const getInitialWarningMessage = ({
+  transactionStatus = '',
+}: Pick<TransactionInfo, 'transactionStatus'>): string | undefined => warnings[transactionStatus];
