@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { Modal, type ModalSettings } from '@zq/components';
 import { ReactNavigationHelper, RequestServiceBase, formatDateFr, parseDateFrToUtc } from '@zq/core';
 import { makeRootStore } from '@/app/store/RootStore';
@@ -43,12 +44,13 @@ const fill = async (store: VupriStore) => {
   store.editReason('L’été');
 };
 
+const untilKeypadOpens = ({ signatureStore }: ReturnType<typeof makeRootStore>) =>
+  waitFor(() => expect(signatureStore.vkSignatureStore.isVKVisible).toBe(true));
+
 /** Types the secret code as soon as the keypad is open. */
 const signWithCode = async ({ root, bank }: ReturnType<typeof start>) => {
   const { vkSignatureStore } = root.signatureStore;
-  while (!vkSignatureStore.isVKVisible) {
-    await turn();
-  }
+  await untilKeypadOpens(root);
   const { cryptogram, grid, digits } = bank.world.keypads.draw();
   const codes = Array.from('123456', (digit, place) => grid[place * 10 + digits.indexOf(Number(digit))]);
   vkSignatureStore.hideModal();
@@ -237,9 +239,7 @@ test('keeps a transfer under way when another payment ends, and clears one that 
   await fill(store);
   await store.fetchCheckVuPri();
   const order = store.startSignTransfer();
-  while (!root.signatureStore.vkSignatureStore.isVKVisible) {
-    await turn();
-  }
+  await untilKeypadOpens(root);
   root.resetAfterTransfer();
   expect([store.amount, store.listAccountsVuPri]).toEqual(['12.50', null]);
   await signWithCode(context);
@@ -265,9 +265,7 @@ test('keeps the signature of another operation when the wizard is reset', async 
   const { root } = start();
   const { signatureStore } = root;
   void signatureStore.startSign({ action_level: '50' });
-  while (!signatureStore.vkSignatureStore.isVKVisible) {
-    await turn();
-  }
+  await untilKeypadOpens(root);
   root.resetAfterTransfer();
   expect(signatureStore.vkSignatureStore.isVKVisible).toBe(true);
 });
@@ -514,9 +512,7 @@ test.each([
     const release = hold('vupri-save.json');
     const order = store.startSignTransfer();
     await signWithCode(context);
-    while (log('vupri-save.json').length === 0) {
-      await turn();
-    }
+    await waitFor(() => expect(log('vupri-save.json')).toHaveLength(1));
     store.resetTransferWizard();
     await fill(store);
     store.editAmount('99');
@@ -538,15 +534,11 @@ test('confirms a transfer in a message if the customer has left the recap, and c
   const release = hold('vupri-save.json');
   const order = store.startSignTransfer();
   await signWithCode(context);
-  while (log('vupri-save.json').length === 0) {
-    await turn();
-  }
+  await waitFor(() => expect(log('vupri-save.json')).toHaveLength(1));
   isAtStep.mockReturnValue(false);
   const { vkSignatureStore } = root.signatureStore;
   void root.signatureStore.startSign({ action_level: '50' });
-  while (!vkSignatureStore.isVKVisible) {
-    await turn();
-  }
+  await untilKeypadOpens(root);
   release();
   await order;
   expect(navigate).not.toHaveBeenCalled();
@@ -651,9 +643,7 @@ test.each([
     fail(path, { status: 503, times: 1 });
     const release = hold(path);
     const work = store.fetchCheckVuPri().then(store.startSignTransfer);
-    while (log(path).length === before) {
-      await turn();
-    }
+    await waitFor(() => expect(log(path)).toHaveLength(before + 1));
     RequestServiceBase.silenceEarlierReads();
     release();
     await work;
