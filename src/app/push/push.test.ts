@@ -1,4 +1,4 @@
-import { Base64, ReactNavigationHelper, storage } from '@zq/core';
+import { Base64, Deferred, ReactNavigationHelper, storage } from '@zq/core';
 import {
   clearAllStorage,
   createProfile,
@@ -32,11 +32,15 @@ beforeEach(async () => {
   resetCurrentProfile();
   User.clearAll();
   Global.clearAll();
+  Global.setReady(true);
+  User.setReady(true);
   registerScreens(redirectScreens);
   registerSessionAwareRedirectRoute(Routes.SessionAwareRedirect);
   opened = [];
   jest.spyOn(ReactNavigationHelper, 'navigate').mockImplementation((...place) => void opened.push(place));
 });
+
+afterEach(() => jest.restoreAllMocks());
 
 const encode = (code: string) => Base64.encode(JSON.stringify({ DEB_idview: code }));
 const linkTo = (code: string) => `zqaction://${encode(code)}`;
@@ -80,12 +84,14 @@ const entered = () =>
 
 test('a tap that starts the program waits until the stored data are up to date', async () => {
   await addCustomers();
+  const update = new Deferred<boolean>();
+  jest.spyOn(Global, 'isReady').mockReturnValue(update.promise);
+  jest.spyOn(User, 'isReady').mockReturnValue(update.promise);
   const approval = receive({ data: { transactionRequesterId: '1', seaId: 'phone of paul' } });
   const news = tapNews(linkTo('CRT'), 'paul');
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(opened).toEqual([]);
-  Global.setReady(true);
-  User.setReady(true);
+  update.resolve(true);
   await Promise.all([approval, news]);
   expect(opened).toHaveLength(2);
 });
@@ -100,7 +106,6 @@ test('notifications have a category with a French name', () => {
 });
 
 test('reports the push token to the approval server only if it is new', async () => {
-  Global.setReady(true);
   User.setItem('seaId', 'phone of paul');
   jest.spyOn(notifications, 'createChannel').mockReturnValue();
   jest.spyOn(notifications, 'configure').mockImplementation(({ onRegister }) =>

@@ -6,6 +6,7 @@ import {
   getExternalUrlPatternWhitelistRemoteConfig,
   getRemoteRecord,
   remoteConfig,
+  setupRemoteConfigDefaults,
   useActivateFetchedRemoteConfig,
   useFetchAndActivateRemoteConfig,
 } from '.';
@@ -29,6 +30,7 @@ test('starts with the default values if the service is missing, and records one 
 });
 
 test('activates new settings when the customer enters the next time', async () => {
+  await setupRemoteConfigDefaults(remoteConfig);
   const fetchValues = jest.fn(async () => ({ privacy_center: '{oops', dsp2_days_interval: '120' }));
   jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue({ fetchValues } as never);
 
