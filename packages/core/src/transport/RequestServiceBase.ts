@@ -120,10 +120,10 @@ export class RequestServiceBase {
     // A change, such as a new category, shows its failure even around an order. The customer would otherwise
     // believe that it is saved.
     const isChange = options?.method === 'POST' && !isCheck;
-    const isNews = () => isHeard() && (isChange || (!isUnasked && orders === RequestServiceBase.orders));
+    const mustShow = () => isHeard() && (isChange || (!isUnasked && orders === RequestServiceBase.orders));
     const report = async (error: AbstractUserFriendlyError) => {
       await heldUntil;
-      if (handleUIErrors && !options?.signal?.aborted && isNews()) {
+      if (handleUIErrors && !options?.signal?.aborted && mustShow()) {
         RequestServiceBase.errorHandler(error);
       }
     };
