@@ -1,5 +1,5 @@
 import type { ModalSettings } from '@zq/components';
-import { userFriendlyMessageOf } from '@zq/core';
+import { SERVICE_UNAVAILABLE, userFriendlyMessageOf } from '@zq/core';
 
 /**
  * Returns a function that makes the message for an error: the bank has refused a code, or has not sent one.
@@ -11,8 +11,6 @@ export const getModalParams =
     uniqueID: 'CSA_getModalParams',
     modalKind: 'error',
     modalProps: { isVisible: true, onModalHide },
-    modalChildren:
-      userFriendlyMessageOf(error) ||
-      'Service momentanément indisponible. Merci de réessayer ultérieurement.',
+    modalChildren: userFriendlyMessageOf(error) || SERVICE_UNAVAILABLE,
     contentProps: { primaryButton: { text: 'Fermer' } },
   });

@@ -31,6 +31,7 @@ export {
   InterruptionServiceError,
   NetworkError,
   ResponseFormatError,
+  SERVICE_UNAVAILABLE,
   SlowNetworkError,
   TechnicalError,
   UnansweredError,

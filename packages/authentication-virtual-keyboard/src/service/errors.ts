@@ -1,5 +1,5 @@
 import { refusal } from '@zq/authentication';
-import { TechnicalError, getAppType, isForCompanies } from '@zq/core';
+import { SERVICE_UNAVAILABLE, TechnicalError, getAppType, isForCompanies } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { customerServiceNumber } from './settings';
 
@@ -44,7 +44,7 @@ export class AccesEnOppositionError extends refusal({
 export class AuthentAutresError extends refusal({
   name: 'AuthentAutresError',
   reasons: ['err_autres'],
-  sentence: 'Service momentanément indisponible. Merci de réessayer ultérieurement.',
+  sentence: SERVICE_UNAVAILABLE,
 }) {}
 
 export class AutreClientJetonError extends refusal({

@@ -86,7 +86,8 @@ export class UnavailablePhoneError extends AbstractError {
   }
 }
 
-const SERVICE_UNAVAILABLE = 'Service momentanément indisponible. Merci de réessayer ultérieurement.';
+/** Sentence for the customer if a service fails and the bank gives no other reason. */
+export const SERVICE_UNAVAILABLE = 'Service momentanément indisponible. Merci de réessayer ultérieurement.';
 
 export class HTTPError extends AbstractUserFriendlyError {
   userFriendlyMessage = SERVICE_UNAVAILABLE;

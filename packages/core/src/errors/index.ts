@@ -7,6 +7,7 @@ export {
   InterruptionServiceError,
   NetworkError,
   ResponseFormatError,
+  SERVICE_UNAVAILABLE,
   SlowNetworkError,
   TechnicalError,
   UnansweredError,
