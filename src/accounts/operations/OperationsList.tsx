@@ -50,7 +50,7 @@ export const OperationsList = <Model,>({
   const list = useRef<FlashListRef<ListItem<Model>>>(null);
   useScrollToTop(useRef({ scrollToTop: () => list.current?.scrollToTop({ animated: true }) }));
   const { scrollHandler } = useScrollAnimation(topSpace);
-  useHearingWhereItStands(list);
+  useRowsAfterReturn(list);
   const rowOrder = useRowOrder(list);
 
   const { gutter } = useListColumn();
@@ -107,7 +107,7 @@ export const OperationsList = <Model,>({
  * scroll, the list comes back at its new position, but with the rows of the old one. Without the event, the
  * screen stays empty until the customer scrolls.
  */
-const useHearingWhereItStands = (list: RefObject<Pick<FlashListRef<unknown>, 'getScrollableNode'> | null>) =>
+const useRowsAfterReturn = (list: RefObject<Pick<FlashListRef<unknown>, 'getScrollableNode'> | null>) =>
   useEffect(() => {
     if (Platform.OS === 'web') {
       (list.current?.getScrollableNode() as HTMLElement | undefined)?.dispatchEvent(new Event('scroll'));
