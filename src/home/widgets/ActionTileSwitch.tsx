@@ -3,7 +3,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { remoteConfig } from '@/shared/remote-config';
 import { ActionTileWidget } from '../widget-frame/ActionTileWidget';
-import type { WidgetRecord } from '../widgetConfiguration';
+import type { WidgetRecord, WidgetType } from '../widgetConfiguration';
 import {
   AdviserIcon,
   ArbitrageIcon,
@@ -101,7 +101,7 @@ const actionTiles = {
     Icon: CarbonIcon,
     route: Routes.Carbo,
   },
-} as const satisfies Record<string, ActionTileRow>;
+} as const satisfies Partial<Record<WidgetType, ActionTileRow>>;
 
 type Props = { type: keyof typeof actionTiles; config: WidgetRecord; children: ReactNode };
 
