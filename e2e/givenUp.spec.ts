@@ -364,6 +364,7 @@ test('a customer who leaves the sign-in for an account while the bank checks the
   bank.log.clear();
   await page.getByRole('button', { name: /^Compte joint/ }).click();
   await leaveDuringCheck(page, bank);
-  await retry(page).click();
+  // Nobody knows whose code it was, so the open pages have closed.
+  await welcome(page).click();
   await expect(numberField(page)).toBeVisible();
 });

@@ -15,7 +15,7 @@ import {
   test,
   type Bank,
 } from './bank';
-import { back, follow, heading, signOut, tab, welcome } from './screens';
+import { back, follow, heading, signOut, welcome } from './screens';
 
 const customer = customers.single;
 const SECRET_CODE = [{ type_proc: 'authniv2', priorite: 1 }];
@@ -126,7 +126,9 @@ test.describe('another customer who leaves a further step over open pages', () =
     test(`has no session any more (${name})`, async ({ page, bank }) => {
       await beginOverPages(page, bank, demandedIn);
       await leave(page);
-      await tab(page, 'Cartes').click();
+      await expect(receiveCode(page)).toHaveCount(0);
+      await expect(jointAccount(page)).toHaveCount(0);
+      await follow(page, 'zqaction://cartes');
       await expect(numberField(page)).toBeVisible();
       await expect(receiveCode(page)).toHaveCount(0);
     });

@@ -1,7 +1,7 @@
 import { act, render, waitFor } from '@testing-library/react-native';
 import { ENV, ReactNavigationHelper, RemoteData } from '@zq/core';
 import { cookies } from '@zq/platform';
-import { isSomebodyHere, noteCustomer } from '@/shared/session/whoIsHere';
+import { isSomebodyHere, noteCustomer } from '@/shared/session/session';
 import { connectToBank } from '../../sandbox/testing';
 import { App } from './App';
 import { AppRoot } from './AppRoot';

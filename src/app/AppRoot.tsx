@@ -23,7 +23,7 @@ import { analyticsConstant } from '@/shared/analytics';
 import { userAgent, webviewUserAgent } from '@/shared/device/userAgent';
 import { PressGuard } from '@/shared/navigation/PressGuard';
 import { ScrollYProvider } from '@/shared/scroll/ScrollYContext';
-import { handleExpiredSession } from '@/shared/session/handleExpiredSession';
+import { handleExpiredSession } from '@/shared/session/session';
 import { StoresContext, rootStore } from '@/shared/store/access';
 import { setShortcut } from './device/shortcuts';
 import { useSpotlight } from './device/spotlight';

@@ -37,7 +37,7 @@ import { securityCodeTask } from '@/security/authentication/tasks/securityCodeTa
 import { vkAuthenticationTask } from '@/security/authentication/tasks/vkAuthenticationTask';
 import { userAgent } from '@/shared/device/userAgent';
 import { Routes } from '@/shared/navigation/routes';
-import { forgetCustomer } from '@/shared/session/forgetCustomer';
+import { forgetCustomer } from '@/shared/session/session';
 import { ReviveSdk } from '@/web/adverts/reviveSdk';
 import { configurePushNotification } from './push/configurePushNotification';
 import type { RootStore } from './store/RootStore';

@@ -6,7 +6,7 @@ import { atHub, inTab } from '@/shared/navigation/inTab';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { makeStack } from '@/shared/navigation/stackScreens';
-import { noteCustomer } from '@/shared/session/whoIsHere';
+import { noteCustomer } from '@/shared/session/session';
 import {
   beginArrival,
   openPlace,

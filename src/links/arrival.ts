@@ -1,30 +1,28 @@
-import { CommonActions, StackActions } from '@react-navigation/native';
-import {
-  AuthNavigationHelper,
-  AuthenticationQueueManager,
-  type NavigateWithAuthentication,
-} from '@zq/authentication';
+import { StackActions } from '@react-navigation/native';
+import { AuthenticationQueueManager, type NavigateWithAuthentication } from '@zq/authentication';
 import { Modal } from '@zq/components';
 import { ReactNavigationHelper, SessionManager, appStateHolder } from '@zq/core';
 import { getCurrentProfile, untilProfilesSettled, type Profile } from '@zq/multi-profile';
-import { screenInTab } from '@/shared/navigation/inTab';
+import { prepareTabs, screenInTab } from '@/shared/navigation/inTab';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
-import { forgetCustomer } from '@/shared/session/forgetCustomer';
 import {
   endSession,
-  endStrangeSession,
   handleExpiredSession,
+  isCustomerDoubted,
+  isSomebodyHere,
   untilSessionEnded,
-} from '@/shared/session/handleExpiredSession';
-import { isCustomerDoubted, isSomebodyHere } from '@/shared/session/whoIsHere';
+} from '@/shared/session/session';
 import { rootStore } from '@/shared/store/access';
 import { isCheckOpen, leaveCheck, openOverCheck } from './bankCheck';
 import { forgetOldOperations } from './forgetOldOperations';
-import { leaveOpenSignIn } from './leaveOpenSignIn';
+import { closeOpenSignIn } from './leaveSignIn';
 import { opensForAnybody } from './linkPlaces';
 import type { RedirectPayload } from './redirectPayload';
 import { returnToApproval } from './returnToApproval';
+import { startAnew } from './startAnew';
+
+export { startAnew } from './startAnew';
 
 /*
  * Steps in which a place opens from outside. The README of this folder explains them.
@@ -58,7 +56,7 @@ export const beginArrival = (options?: { keepsCheck?: boolean }): Promise<void> 
     handleExpiredSession();
     startAnew();
   } else {
-    leaveOpenSignIn(options);
+    closeOpenSignIn(options);
   }
   // Comes last, because a check that was given up keeps others closed until the next act.
   AuthenticationQueueManager.noteAct();
@@ -97,16 +95,15 @@ export const openPlace = (place: Place, { replace = false } = {}): void => {
   if (screen === Routes.MainAppSection && isCheckOpen()) {
     // The page of the check leads into a tab. If nobody has passed it, that gives up the sign-in, too.
     const { isHolding } = rootStore().zoneSecuStore.visible;
-    (isHolding ? leaveOpenSignIn : leaveCheck)();
+    (isHolding ? closeOpenSignIn : leaveCheck)();
   }
   if (screen === MultiProfileRoutes.PROFILE_LIST && isCustomerDoubted()) {
     leaveForNextCustomer();
   }
   forgetOldOperations(place);
   if (!navigateWithAuthentication || !mustSignIn(place)) {
-    if (screen === Routes.MainAppSection && !AuthNavigationHelper.isOpen()) {
-      // The way back from a page for anybody leads to the first screen of its tab, which shows accounts.
-      void endStrangeSession();
+    if (screen === Routes.MainAppSection) {
+      prepareTabs();
     }
     open(screen, params, replace);
   } else if (waitingRoom) {
@@ -121,9 +118,8 @@ export const openPlace = (place: Place, { replace = false } = {}): void => {
  * phone over.
  */
 const leaveForNextCustomer = () => {
-  startAnew();
-  forgetCustomer({ isSignInLeft: true });
   endSession();
+  startAnew();
 };
 
 /**
@@ -151,12 +147,6 @@ const isTransparentModalShown = () => {
   const options: { presentation?: string } | undefined = ReactNavigationHelper.getCurrentOptions();
   return options?.presentation === 'transparentModal';
 };
-
-/** Replaces all screens by the entry screen, which decides where the customer lands. */
-export const startAnew = (params?: object): void =>
-  ReactNavigationHelper.dispatch(
-    CommonActions.reset({ index: 0, routes: [{ name: Routes.AppEntryLoading, params }] }),
-  );
 
 /** Registers the function that opens a place after a sign-in. Until then, every place opens at once. */
 export const registerNavigateWithAuthentification = (navigate: NavigateWithAuthentication): void => {

@@ -329,8 +329,8 @@ describe('the check of the authentication level', () => {
   });
 
   it('keeps the outcome of the newest check, even if an older one ends later', async () => {
-    const endStrangeSession = jest.fn(async () => false);
-    const store = new AuthInfoStore(serviceBuilder, endStrangeSession);
+    const endFormerSession = jest.fn(async () => false);
+    const store = new AuthInfoStore(serviceBuilder, endFormerSession);
     const release = bank.hold(`/acces${LEVEL_CHECK}`);
     const older = store.getAuthInfo('300', '/acces');
     expect(await store.getAuthInfo('300')).toBe(true);
@@ -338,7 +338,7 @@ describe('the check of the authentication level', () => {
 
     expect(await older).toBe(false);
     // A second call would drop the newest check if that was still under way.
-    expect(endStrangeSession).toHaveBeenCalledTimes(1);
+    expect(endFormerSession).toHaveBeenCalledTimes(1);
   });
 
   it('fails with the cause if the device has none of the procedures that the bank offers', async () => {

@@ -170,7 +170,6 @@ export {
   useClearSessionCookies,
   useFocusTimeout,
   useFocusUnlessSpoken,
-  useIsFormerSessionOpen,
   useIsMountedRef,
   useKeyboardIsUp,
   useSingleRun,

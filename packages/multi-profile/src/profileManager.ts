@@ -124,7 +124,7 @@ const changeProfile = async <Chosen extends Profile>(
     currentProfile = profile;
     return profile;
   }
-  RequestServiceBase.abortAll();
+  RequestServiceBase.abortAll({ isUnheardToo: true });
   const logout = signOutAtBank(siteBaseUrl);
   try {
     await leaveLastUsed(siteBaseUrl);
@@ -132,7 +132,7 @@ const changeProfile = async <Chosen extends Profile>(
     await logout;
     // Drops the sign-out if it is still under way. Its late answer would delete the next customer's session
     // cookie.
-    RequestServiceBase.abortAll();
+    RequestServiceBase.abortAll({ isUnheardToo: true });
   }
   forgetCustomer();
   return load(profile, siteBaseUrl);

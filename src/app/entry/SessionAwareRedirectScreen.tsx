@@ -10,7 +10,7 @@ import { authAndNavigationServiceConfigurer } from '@/security/authentication/na
 import { untilElsewhere } from '@/security/authentication/navigation/untilElsewhere';
 import { trackDeeplink } from '@/shared/analytics';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
-import { handleExpiredSession, untilSessionEnded } from '@/shared/session/handleExpiredSession';
+import { handleExpiredSession, untilSessionEnded } from '@/shared/session/session';
 
 const PATIENCE_MS = 5_000;
 

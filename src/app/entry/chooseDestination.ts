@@ -7,8 +7,12 @@ import { setupSDKAdjust, shouldCmpBeDisplayed } from '@/shared/analytics';
 import { CmpRoutes, MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type RouteName, type RouteParameters } from '@/shared/navigation/routes';
 import { getCmpRemoteConfig } from '@/shared/remote-config';
-import { forgetCustomer, forgetForChosen } from '@/shared/session/forgetCustomer';
-import { handleExpiredSession, untilSessionEnded } from '@/shared/session/handleExpiredSession';
+import {
+  forgetCustomer,
+  forgetForChosen,
+  handleExpiredSession,
+  untilSessionEnded,
+} from '@/shared/session/session';
 import { handlePrivacyCookies } from './handlePrivacyCookies';
 
 type Arrival = RouteParameters['AppEntryLoading'] & { isShown: () => boolean };

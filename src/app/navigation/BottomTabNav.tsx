@@ -30,7 +30,7 @@ import { useIsPBUser } from '@/shared/customer/privateBank';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { remoteConfig } from '@/shared/remote-config';
 import { useScrollY } from '@/shared/scroll/ScrollYContext';
-import { isSomebodyHere } from '@/shared/session/whoIsHere';
+import { isSomebodyHere } from '@/shared/session/session';
 import { useStores } from '@/shared/store/access';
 import { KwiboBottomBanner } from '@/web/assistant/KwiboBottomBanner';
 import { KwiboNotch } from '@/web/assistant/tab/KwiboNotch';

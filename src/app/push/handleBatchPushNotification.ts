@@ -6,7 +6,7 @@ import { extractPayloadFromURL, extractURLappLinkTrack } from '@/links/readPaylo
 import { getRedirectLink, redirect, sessionAwareRedirect } from '@/links/redirect';
 import { EXTERNAL_URL, type RedirectPayload } from '@/links/redirectPayload';
 import { trackDeeplink } from '@/shared/analytics';
-import { forgetForChosen } from '@/shared/session/forgetCustomer';
+import { forgetForChosen } from '@/shared/session/session';
 
 const BLOCK = 'com.batch';
 const IOS_PAUSE_MS = 500;

@@ -58,7 +58,7 @@ import { WeroTransferStore } from '@/payments/wero/stores/WeroTransferStore';
 import { WeroStore } from '@/payments/wero/WeroStore';
 import { LastCnxStore } from '@/security/authentication/last-connection/LastCnxStore';
 import { SignatureStore } from '@/security/signature/SignatureStore';
-import { endStrangeSession } from '@/shared/session/handleExpiredSession';
+import { endFormerSession } from '@/shared/session/session';
 import { provideRootStore } from '@/shared/store/access';
 import { ReviveStore } from '@/web/adverts/ReviveStore';
 import { KwiboStore } from '@/web/assistant/KwiboStore';
@@ -125,7 +125,7 @@ const makers = {
     }),
   oobEnrollment: () => new OobEnrollmentStore(serviceBuilder),
   changeCodeSecStore: () => new ChangeCodeSecStore(),
-  authInfoStore: () => new AuthInfoStore(serviceBuilder, endStrangeSession),
+  authInfoStore: () => new AuthInfoStore(serviceBuilder, endFormerSession),
   authenticationNavigationStore: () => new AuthenticationNavigationStore(),
   zoneSecuStore: () => new ZoneSecuStore(),
   lastCnxStore: () => new LastCnxStore(),

@@ -1,8 +1,7 @@
 import type { GridLink, IconName } from '@zq/components';
 import { ENV, openLinkInExternalBrowser } from '@zq/core';
-import { openInTab, type TabName } from '@/shared/navigation/inTab';
-import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
-import { endStrangeSession } from '@/shared/session/handleExpiredSession';
+import { openInTab } from '@/shared/navigation/inTab';
+import { Routes, type Navigation } from '@/shared/navigation/routes';
 
 /** Titles of the links to help. Several screens share them. */
 export const TilesTitle = {
@@ -42,25 +41,14 @@ const link = (title: string, icon: IconName, onPress: HelpLink['onPress']): Help
 });
 
 /**
- * Opens a page inside a tab without a sign-in. The way back leads to the first screen of the tab, which must
- * not open with the session of somebody who has gone.
- */
-const openForAnybody = (tab: TabName, screen: RouteName) => {
-  void endStrangeSession();
-  openInTab(tab, screen);
-};
-
-/**
  * Links for customers who need help, before or after a sign-in. Pages that exist outside the tabs open with
  * `navigate`, above the screen that the customer is on.
  */
 export const HELP_AND_URGENCY_LINKS: readonly HelpSection[] = [
   section(PageSectionsEnum.CARD, [
-    link(TilesTitle.OPPOSE_CARD, 'ico_card_opposition', () =>
-      openForAnybody(Routes.Cartes, Routes.OpposeCard),
-    ),
+    link(TilesTitle.OPPOSE_CARD, 'ico_card_opposition', () => openInTab(Routes.Cartes, Routes.OpposeCard)),
     link(TilesTitle.RECLAMATION_CARD, 'ico_card_reclamation', () =>
-      openForAnybody(Routes.Cartes, Routes.ReclamationCard),
+      openInTab(Routes.Cartes, Routes.ReclamationCard),
     ),
   ]),
   section(PageSectionsEnum.CONTACT, [
@@ -79,6 +67,6 @@ export const HELP_AND_URGENCY_LINKS: readonly HelpSection[] = [
       'ico_sourds_malentendants',
       () => void openLinkInExternalBrowser(ENV.urlDeafServices),
     ),
-    link(TilesTitle.HELP, 'ico_aide', () => openForAnybody(Routes.Autres, Routes.Aide)),
+    link(TilesTitle.HELP, 'ico_aide', () => openInTab(Routes.Autres, Routes.Aide)),
   ]),
 ];

@@ -60,7 +60,7 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
    * could still give it from the list of operations, although nothing waits for it any more.
    */
   const keepOpen = (n10_id_transaction: string) =>
-    keepOpenAtBank((signal) => abortOOB({ n10_id_transaction }, { signal }));
+    keepOpenAtBank((options) => abortOOB({ n10_id_transaction }, options));
   const answer = await task.wait(
     sendOOB({ b64_jeton_transaction: token, trans_inapp: ZQDeviceInfo.IS_TABLET ? false : undefined }),
     (late) => {

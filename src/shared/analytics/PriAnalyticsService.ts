@@ -1,6 +1,6 @@
 import { AnalyticsService, type EventDescription, type EventTables } from '@zq/analytics';
 import { ENV, storage } from '@zq/core';
-import { isSomebodyHere } from '@/shared/session/whoIsHere';
+import { isSomebodyHere } from '@/shared/session/session';
 import type { ClickValues, KnownClick, KnownScreen, ScreenValues } from './eventValues';
 import { isUserHasAcceptedAnalyticsPrivacy, isUserHasAcceptedPrivacyCategory } from './privacyConsent';
 

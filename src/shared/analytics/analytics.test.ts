@@ -1,7 +1,7 @@
 import { TagManagerSdk, type EventDescription } from '@zq/analytics';
 import { RequestServiceBase, storage } from '@zq/core';
 import { tagManager } from '@zq/platform';
-import { noteCustomer } from '@/shared/session/whoIsHere';
+import { noteCustomer } from '@/shared/session/session';
 import { clickEvents } from './clickEvents';
 import { Clicks, Screens } from './keys';
 import { PriAnalyticsService } from './PriAnalyticsService';

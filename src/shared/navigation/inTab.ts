@@ -1,5 +1,7 @@
+import { AuthNavigationHelper } from '@zq/authentication';
 import { ReactNavigationHelper } from '@zq/core';
-import { Routes, type ParametersOf, type RouteName } from './routes';
+import { endFormerSession } from '../session/session';
+import { Routes, type Navigation, type ParametersOf, type RouteName } from './routes';
 
 export type NavigationTarget = { name: RouteName; params: object };
 
@@ -43,14 +45,27 @@ export const inTab = <Name extends RouteName>(
 export const screenInTab = (params?: { params?: { screen?: string } }): string | undefined =>
   params?.params?.screen;
 
-export const openInTab = <Name extends RouteName>(
-  tab: TabName,
-  screen?: Name,
-  params?: Given<Name>,
+/** Opens a target in the tabs, even if nobody is signed in. `navigation` is that of the present screen. */
+export const openTarget = (
+  { name, params }: NavigationTarget,
+  navigation: Pick<Navigation, 'navigate'> = ReactNavigationHelper,
 ): void => {
-  const target = inTab(tab, screen, params);
-  ReactNavigationHelper.navigate(target.name, target.params);
+  prepareTabs();
+  navigation.navigate(name, params);
 };
+
+/**
+ * Call this before a page in the tabs opens. If nobody is signed in, a former session ends. Otherwise the page, or
+ * the first screen of its tab, would show somebody who has gone. During a sign-in, the session is the newcomer's.
+ */
+export const prepareTabs = (): void => {
+  if (!AuthNavigationHelper.isOpen()) {
+    void endFormerSession();
+  }
+};
+
+export const openInTab = <Name extends RouteName>(tab: TabName, screen?: Name, params?: Given<Name>): void =>
+  openTarget(inTab(tab, screen, params));
 
 export const inHomeTab = <Name extends RouteName>(screen: Name, params?: Given<Name>): NavigationTarget =>
   inTab(Routes.Accueil, screen, params);

@@ -4,7 +4,7 @@ import { cookies } from '@zq/platform';
 import { createRootStore } from '@/app/store/RootStore';
 import { beginArrival } from '@/links/arrival';
 import { connectToBank } from '../../../sandbox/testing';
-import { noteCustomer } from './whoIsHere';
+import { noteCustomer } from './session';
 
 const root = createRootStore();
 const { read } = cookies;

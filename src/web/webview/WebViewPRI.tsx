@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useIsFormerSessionOpen, withoutFields } from '@zq/core';
+import { Fetcher, withoutFields } from '@zq/core';
 import { analytics, type PageState, type WebViewHandle } from '@zq/platform';
-import { useCallback, useImperativeHandle, useRef, type Ref } from 'react';
+import { useCallback, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { openHome } from '@/shared/navigation/inTab';
 import { useHardwareBackInFront } from '@/shared/navigation/useHardwareBack';
 import { PageLoading } from './BaseWebView';
@@ -19,11 +19,18 @@ export type NavigableWebView = WebViewHandle & {
 type Props = Omit<BankWebViewProps, 'ref'> & { ref?: Ref<NavigableWebView> };
 
 /**
- * Web page on a screen of its own. It opens once the session of an earlier run has ended, because even a public
- * page would show its customer.
+ * Web page on a screen of its own. While the cookies of a session are being removed, it doesn't open, because
+ * even a public page would show the former customer. A page that is already open stays, or a form would lose
+ * what was typed.
  */
-export const WebViewPRI = (props: Props) =>
-  useIsFormerSessionOpen() ? <PageLoading /> : <OpenPage {...props} />;
+export const WebViewPRI = (props: Props) => {
+  const isHeld = Fetcher.useIsHeld();
+  const [isOpen, setIsOpen] = useState(!isHeld);
+  if (!isOpen && !isHeld) {
+    setIsOpen(true);
+  }
+  return isOpen ? <OpenPage {...props} /> : <PageLoading />;
+};
 
 /** Page that has opened. Android's back key first goes back within it. */
 const OpenPage = ({ ref, onMessage, onPageChange, onError, injectedJavaScript = '', ...props }: Props) => {

@@ -5,6 +5,7 @@ import { ModalContextProvider, themeWrapper } from '@zq/components';
 import {
   Deferred,
   ENV,
+  Fetcher,
   ReactNavigationHelper,
   SDKProvider,
   noteSignIn,
@@ -108,7 +109,7 @@ test('shows the usual error if another page has asked for this one without an ad
   expect(screen.queryByRole('button', { name: 'Réessayer' })).toBeNull();
 });
 
-test('opens no page while the session of an earlier run could show its customer there', async () => {
+test('opens no page while the session of an earlier run could show its customer there, but keeps an open one', async () => {
   const late = new Deferred<never[]>();
   jest.spyOn(cookies, 'read').mockReturnValueOnce(late.promise);
   renderHook(() => useClearSessionCookies(ENV.zqSiteBaseUrl));
@@ -116,6 +117,11 @@ test('opens no page while the session of an earlier run could show its customer 
   expect(screen.queryByTestId('web-view')).toBeNull();
   late.resolve([]);
   expect(await screen.findByTestId('web-view')).toBeOnTheScreen();
+  // A form for a lost card would otherwise lose what was typed.
+  const removal = new Deferred<void>();
+  act(() => Fetcher.holdUntil(removal.promise));
+  expect(screen.getByTestId('web-view')).toBeOnTheScreen();
+  await act(async () => removal.resolve());
 });
 
 test('gives an open page on an iPhone the session of a new sign-in, without loading it again', () => {

@@ -5,7 +5,7 @@ import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { createRootStore } from '@/app/store/RootStore';
 import { Routes } from '@/shared/navigation/routes';
-import { noteCustomer } from '@/shared/session/whoIsHere';
+import { noteCustomer } from '@/shared/session/session';
 import { connectToBank } from '../../../sandbox/testing';
 import { FirstAccess } from './FirstAccess';
 

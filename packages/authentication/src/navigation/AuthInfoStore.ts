@@ -14,12 +14,11 @@ const FULL_LEVEL = 300;
 export class AuthInfoStore {
   readonly getAuthInfoService;
   private readonly authInfo = new RemoteField<ServerAnswer>();
-  private newest: object | undefined;
 
   constructor(
     serviceBuilder: ServiceBuilder,
     /** Ends the session at the bank if nobody has signed in, and then returns true. */
-    private readonly endStrangeSession = async () => false,
+    private readonly endFormerSession = async () => false,
   ) {
     this.getAuthInfoService = buildGetAuthInfoService(serviceBuilder);
   }
@@ -36,21 +35,20 @@ export class AuthInfoStore {
    */
   getAuthInfo = async (niv_authent: string, urlPrefix = '', signal?: AbortSignal): Promise<boolean> => {
     const check = () => this.getAuthInfoService({ niv_authent }, { urlPrefix, signal });
-    this.newest = check;
-    // The end of a session drops all requests, so an older check must leave it to the newest one.
-    const isStrange = async (answer: Awaited<ReturnType<typeof check>>) =>
-      Number(niv_authent) >= FULL_LEVEL &&
-      Either.isRight(answer) &&
-      this.newest === check &&
-      (await this.endStrangeSession());
-    const outcome = await this.authInfo.load(async () => {
+    const outcome = await this.authInfo.load(async (isWanted) => {
+      // The end of a session drops all requests, so an older check must leave it to the newest one.
+      const isFormer = async (answer: Awaited<ReturnType<typeof check>>) =>
+        Number(niv_authent) >= FULL_LEVEL &&
+        Either.isRight(answer) &&
+        isWanted() &&
+        (await this.endFormerSession());
       const answer = await check();
-      if (!(await isStrange(answer))) {
+      if (!(await isFormer(answer))) {
         return answer;
       }
       // The session is over, so this check demands a sign-in.
       const next = await check();
-      return (await isStrange(next)) ? Either.left(new TechnicalError()) : next;
+      return (await isFormer(next)) ? Either.left(new TechnicalError()) : next;
     });
     if (Either.isLeft(outcome)) {
       if (outcome.left.cause) {

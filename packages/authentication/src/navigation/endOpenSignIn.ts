@@ -1,15 +1,26 @@
+import { ReactNavigationHelper } from '@zq/core';
 import { AuthenticationQueueManager } from '../pipeline/AuthenticationQueueManager';
+import type { SignInScreenParameters } from '../pipeline/openSignInScreen';
+import { AuthenticationTaskCancelResult } from '../pipeline/task';
 import { AuthNavigationHelper } from './AuthNavigationHelper';
 
 /**
- * Closes the sign-in that is open, because the customer does something else that may need its own.
- * Returns true if one was open.
+ * Closes the sign-in that is open, because the customer does something else that may need its own. Its
+ * procedures end at once, so its screens have nothing left to do when they close. Returns true if one was open.
  */
 export const endOpenSignIn = (): boolean => {
-  const isOpen = AuthNavigationHelper.isOpen();
-  if (isOpen) {
-    AuthNavigationHelper.reset();
-    AuthenticationQueueManager.clearRecovery();
+  if (!AuthNavigationHelper.isOpen()) {
+    return false;
   }
-  return isOpen;
+  const open = ReactNavigationHelper.navigationRef
+    .getRootState()
+    ?.routes.filter(AuthNavigationHelper.isSignIn);
+  AuthNavigationHelper.reset();
+  AuthenticationQueueManager.clearRecovery();
+  open?.forEach(({ params }) => {
+    const { progress, endAuthentication } = (params ?? {}) as Partial<SignInScreenParameters>;
+    progress?.moveTo('over');
+    endAuthentication?.(AuthenticationTaskCancelResult);
+  });
+  return true;
 };

@@ -38,8 +38,12 @@ export class RemoteField<A> {
     return this.extension !== null;
   }
 
-  /** Loads the value. The field is pending until the outcome. */
-  load = <E extends Error>(start: () => Promise<Either<E, A>>): Promise<Outcome<A>> => this.run(start, false);
+  /**
+   * Loads the value. The field is pending until the outcome. `isWanted` returns false once another load or a
+   * reset has replaced this one.
+   */
+  load = <E extends Error>(start: (isWanted: () => boolean) => Promise<Either<E, A>>): Promise<Outcome<A>> =>
+    this.run(start, false);
 
   /**
    * Loads the value if it is missing, or waits for the load under way. Returns the data as they are then.
@@ -144,11 +148,11 @@ export class RemoteField<A> {
   }
 
   private run<E extends Error>(
-    start: () => Promise<Either<E, A>>,
+    start: (isWanted: () => boolean) => Promise<Either<E, A>>,
     keepOutcome: boolean,
   ): Promise<Outcome<A>> {
     const load = {};
-    const outcome = settle(start);
+    const outcome = settle(() => start(() => this.newest === load));
     runInAction(() => {
       this.newest = load;
       this.extension = null;

@@ -1,11 +1,12 @@
 import { keepOpenAtBank, takeBackFromBank } from '.';
+import type { CallOptions } from '../services';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 /** Bank that doesn't answer until the request is aborted. */
-const slowBank = (signal: AbortSignal) =>
-  new Promise<void>((resolve) => signal.addEventListener('abort', () => resolve()));
+const slowBank = ({ signal }: CallOptions) =>
+  new Promise<void>((resolve) => signal?.addEventListener('abort', () => resolve()));
 
 test('takes open operations back once, and waits no more than two seconds for a slow bank', async () => {
   const [decided, left, waiting] = [jest.fn(), jest.fn(slowBank), jest.fn(slowBank)];

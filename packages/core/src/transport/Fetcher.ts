@@ -1,3 +1,5 @@
+import { followedValue } from '@zq/platform';
+
 export type FetchRequest = string | Request;
 export type FetchFunction = (request: FetchRequest, options?: RequestInit) => Promise<Response>;
 export type TransportMode = 'sequential' | 'parallel';
@@ -29,6 +31,7 @@ export class Fetcher {
   private static lock: Promise<void> = Promise.resolve();
   /** Resolves once requests may be sent, see `holdUntil`. Null as soon as they may. */
   private static hold: Promise<unknown> | null = null;
+  private static readonly isHeld = followedValue(false);
   /** Everything that `duringSession` runs, each with its `isHeard`. */
   private static readonly underWay = new Map<AbortController, () => boolean>();
 
@@ -66,9 +69,16 @@ export class Fetcher {
     const hold = Promise.allSettled([Fetcher.hold, end]).then(() => {
       if (Fetcher.hold === hold) {
         Fetcher.hold = null;
+        Fetcher.isHeld.set(false);
       }
     });
     Fetcher.hold = hold;
+    Fetcher.isHeld.set(true);
+  }
+
+  /** True while requests are held back. A web page loads past the transport, so it must wait by itself. */
+  static useIsHeld(): boolean {
+    return Fetcher.isHeld.useValue();
   }
 
   /**
@@ -92,10 +102,10 @@ export class Fetcher {
     }
   }
 
-  /** Drops everything under way. With `exceptUnheard`, see `RequestServiceBase.abortAll`. */
-  static endSession({ exceptUnheard = false } = {}) {
+  /** Drops what is under way. See `RequestServiceBase.abortAll`. */
+  static endSession({ isUnheardToo = false } = {}) {
     Fetcher.underWay.forEach((isHeard, controller) => {
-      if (!exceptUnheard || isHeard()) {
+      if (isUnheardToo || isHeard()) {
         controller.abort();
       }
     });

@@ -54,10 +54,10 @@ export class RequestServiceBase {
    * cookies are removed. A late answer must not reach the next customer's screens or cookies. Callers get
    * `Option.none()`, and no message shows.
    *
-   * With `exceptUnheard`, requests go on if nobody waits for their answer any more. `sendSignIn` needs the
-   * answer to a sign-in that the customer has left, to end its session.
+   * Requests whose answer nobody waits for go on. `sendSignIn` needs the answer to a sign-in that the customer
+   * has left, to end its session. With `isUnheardToo`, these are dropped as well.
    */
-  static abortAll(options?: { exceptUnheard?: boolean }) {
+  static abortAll(options?: { isUnheardToo?: boolean }) {
     RequestServiceBase.departures += 1;
     RequestServiceBase.isUnasked = false;
     Fetcher.endSession(options);

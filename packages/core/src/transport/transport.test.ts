@@ -267,14 +267,17 @@ test.each([
   await expect(answer).rejects.toThrow(/aborted/i);
 });
 
-test('lets a request that nobody waits for go on after the session has ended, if the caller wants that', async () => {
-  const release = bank.hold(ACCOUNTS);
-  const requests = [true, false].map((isHeard) => fetchAccounts(undefined, { isHeard: () => isHeard }));
-  await settled();
-  RequestServiceBase.abortAll({ exceptUnheard: true });
-  release();
-  expect((await Promise.all(requests)).map(Either.isRight)).toEqual([false, true]);
-});
+test.each([false, true])(
+  'drops a request that nobody waits for only if the caller wants that (%s)',
+  async (isUnheardToo) => {
+    const release = bank.hold(ACCOUNTS);
+    const requests = [true, false].map((isHeard) => fetchAccounts(undefined, { isHeard: () => isHeard }));
+    await settled();
+    RequestServiceBase.abortAll({ isUnheardToo });
+    release();
+    expect((await Promise.all(requests)).map(Either.isRight)).toEqual([false, !isUnheardToo]);
+  },
+);
 
 describe('interceptors', () => {
   test('can have a request sent again, and see its new answer too', async () => {

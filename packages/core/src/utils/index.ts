@@ -48,7 +48,6 @@ export {
   isSessionCookie,
   readSettledCookies,
   useClearSessionCookies,
-  useIsFormerSessionOpen,
 } from './sessionCookies';
 export { startTask } from './startTask';
 export { Base64, parseJson, prependUrlSlashIfNecessary } from './texts';

@@ -1,4 +1,4 @@
-import { cookies, crashlytics, followedValue, inTime, type Cookie } from '@zq/platform';
+import { cookies, crashlytics, inTime, type Cookie } from '@zq/platform';
 import { useEffect, useRef } from 'react';
 import { Fetcher } from '../transport';
 import { createTurns } from './createTurns';
@@ -80,7 +80,6 @@ const removeAllButMarks = async (siteBaseUrl: string, signal: AbortSignal) => {
 
 const isOfSession = ({ name }: Cookie) => isSessionCookie(name);
 
-const isFormerSessionOpen = followedValue(false);
 const firstWindow = new Deferred<void>();
 
 /**
@@ -96,15 +95,8 @@ export const holdRequestsOfStart = (): void => Fetcher.holdUntil(firstWindow.pro
 export const useClearSessionCookies = (siteBaseUrl: string): void => {
   const firstSiteBaseUrl = useRef(siteBaseUrl);
   useEffect(() => {
-    isFormerSessionOpen.set(true);
     void clearSessionCookies(firstSiteBaseUrl.current)
       .catch((error: Error) => crashlytics.recordError(error, 'useClearSessionCookies'))
-      .then(() => {
-        isFormerSessionOpen.set(false);
-        firstWindow.resolve();
-      });
+      .then(firstWindow.resolve);
   }, []);
 };
-
-/** True while the bank may still accept the session of an earlier run. */
-export const useIsFormerSessionOpen = isFormerSessionOpen.useValue;

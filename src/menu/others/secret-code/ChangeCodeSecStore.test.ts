@@ -2,7 +2,7 @@ import { Modal } from '@zq/components';
 import { ReactNavigationHelper, storage } from '@zq/core';
 import { biometrics } from '@zq/platform';
 import { makeRootStore } from '@/app/store/RootStore';
-import { forgetCustomer } from '@/shared/session/forgetCustomer';
+import { forgetCustomer } from '@/shared/session/session';
 import { provideRootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
 

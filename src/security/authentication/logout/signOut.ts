@@ -1,21 +1,14 @@
-import { Modal } from '@zq/components';
-import { Fetcher, RequestServiceBase } from '@zq/core';
+import { Fetcher } from '@zq/core';
 import { startAnew } from '@/links/arrival';
-import { forgetCustomer } from '@/shared/session/forgetCustomer';
-import { endSession, untilSessionEnded } from '@/shared/session/handleExpiredSession';
+import { endAtBank, endSession } from '@/shared/session/session';
 
 /** Signs the customer out on this device. The stores are emptied when the entry screen mounts. */
 export const signOut = async (): Promise<void> => {
-  RequestServiceBase.abortAll();
-  endSession();
-  await untilSessionEnded();
+  await endAtBank();
   Fetcher.setMode('sequential');
   startAnew({ cleanUp });
 };
 
-const cleanUp = () => {
-  Modal.closeAll();
-  forgetCustomer({ emptying: 'resetAfterSignOut' });
-  // The pages of the bank have closed only now. Their last answers can have brought the cookies back.
-  endSession();
-};
+// The cookies are removed a second time, because the pages of the bank have closed only now. Their last answers
+// can have brought the cookies back.
+const cleanUp = () => endSession('resetAfterSignOut');

@@ -10,9 +10,9 @@ import { handleError } from '@zq/components';
 import { UnavailablePhoneError, type ServerAnswer } from '@zq/core';
 import { resumeLastUsedProfile } from '@zq/multi-profile';
 import { OobSDKWrapper } from '@zq/oob-sdk';
-import { noteCustomer } from '@/shared/session/whoIsHere';
+import { leaveSignIn } from '@/links/leaveSignIn';
+import { noteCustomer } from '@/shared/session/session';
 import { rootStore } from '@/shared/store/access';
-import { endGivenUpSession } from '../sign-in/endGivenUpSession';
 import { setAnalyticsUser } from './analyticsUser';
 import { managePushNotifEnrollment, updateEngagementUser } from './engagementUser';
 import { manageMultiProfilePushEnrollment } from './manageMultiProfilePushEnrollment';
@@ -47,7 +47,7 @@ const onAuthentFailure: AuthenticationEndHandler = async (type_proc, cible, erro
     AuthNavigationHelper.reset();
   }
   if (error instanceof UnavailablePhoneError) {
-    endGivenUpSession();
+    leaveSignIn();
   }
   if (error instanceof InscriptionObligatoireError) {
     // This error comes from the sign-in with the device's token, which has no screen to show it. No other

@@ -5,8 +5,7 @@ import { crashlytics } from '@zq/platform';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 import { isAtStep } from '@/shared/presence/useIsAtStep';
-import { forgetCustomer } from '@/shared/session/forgetCustomer';
-import { isSomebodyHere } from '@/shared/session/whoIsHere';
+import { forgetCustomer, isSomebodyHere } from '@/shared/session/session';
 import { rootStore } from '@/shared/store/access';
 import { BiometricApi } from '../biometric/BiometricApi';
 

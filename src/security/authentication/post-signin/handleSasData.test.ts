@@ -3,7 +3,7 @@ import { createProfile, setupProfiles, switchToProfile } from '@zq/multi-profile
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { biometrics } from '@zq/platform';
 import { createRootStore } from '@/app/store/RootStore';
-import { isNewcomerAtBank } from '@/shared/session/whoIsHere';
+import { isNewcomerAtBank } from '@/shared/session/session';
 import { connectToBank } from '../../../../sandbox/testing';
 import { handleSasData, signInAnybody } from './handleSasData';
 

@@ -1,7 +1,7 @@
 import { EctLogger } from '@zq/authentication';
 import { Either, ProfileTier, isConsumedError, storage, type ServerAnswer } from '@zq/core';
 import { uuidv4 } from '@zq/platform';
-import { forgetNewcomer, noteNewcomer } from '@/shared/session/whoIsHere';
+import { forgetNewcomer, noteNewcomer } from '@/shared/session/session';
 import { BiometricApi, type BiometricTokenBlock } from '../biometric/BiometricApi';
 import { forgetFormerCustomer } from './forgetFormerCustomer';
 
@@ -57,8 +57,11 @@ export const handleSasData = async ({ donnees }: ServerAnswer): Promise<void> =>
     }
     return;
   }
-  if (data.id_stat && isSomebodyElse(data)) {
-    forgetFormerCustomer();
+  if (data.id_stat) {
+    forgetNewcomer();
+    if (isSomebodyElse(data)) {
+      forgetFormerCustomer();
+    }
   }
   await keep(data);
 };
@@ -78,7 +81,7 @@ export const signInAnybody = async <Outcome extends Either<Error, ServerAnswer>>
   const isFormerCustomer = isRemembered && !brought;
   const data: SignInData = {};
   brought = data;
-  noteNewcomer(() => Boolean(data.id_stat));
+  noteNewcomer();
   const outcome = await signIn();
   if (brought === data) {
     brought = undefined;

@@ -13,10 +13,10 @@ import { RequestServiceBase, useIsMountedRef, type ServerAnswer } from '@zq/core
 import { useCallback, useEffect } from 'react';
 import { startAnew } from '@/links/arrival';
 import { endClosedCheck } from '@/links/bankCheck';
+import { isAtStart, leaveSignIn } from '@/links/leaveSignIn';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { askForAccountsAhead } from '../navigation/askForAccountsAhead';
-import { endGivenUpSession, isAtStart } from './endGivenUpSession';
 
 type SignInScreen = { route: { params?: object }; navigation: Navigation };
 
@@ -78,7 +78,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
         // customer has left. `sendSignIn` then ends its session.
         zoneSecuStore.reset();
       }
-      endGivenUpSession();
+      leaveSignIn();
     },
     [end, zoneSecuStore],
   );
@@ -110,7 +110,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
         navigation.goBack();
       } else if (step === 'over') {
         // The next procedure was only a page, which the customer has closed.
-        startAnew({ cleanUp: endGivenUpSession });
+        startAnew({ cleanUp: leaveSignIn });
       }
     });
     return () => {

@@ -8,7 +8,7 @@ import type { ComponentType } from 'react';
 import { AccessibilityInfo, DeviceEventEmitter, Image, Keyboard } from 'react-native';
 import { createRootStore } from '@/app/store/RootStore';
 import { Routes, type RouteParameters } from '@/shared/navigation/routes';
-import { untilSessionEnded } from '@/shared/session/handleExpiredSession';
+import { untilSessionEnded } from '@/shared/session/session';
 import { StoresContext } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
 import { vkAuthenticationTask } from '../tasks/vkAuthenticationTask';

@@ -16,7 +16,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
-import { isSomebodyHere } from '@/shared/session/whoIsHere';
+import { isSomebodyHere } from '@/shared/session/session';
 import { useStores } from '@/shared/store/access';
 import { replaceScreen } from '../ownScreen';
 import { ConfirmationMessage } from './ConfirmationMessage';

@@ -1,8 +1,8 @@
 import { endOpenSignIn } from '@zq/authentication';
 import { Modal, Paragraph } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
+import { leaveSignIn } from '@/links/leaveSignIn';
 import { OobRoutes, OobScreens } from '@/shared/navigation/packageRoutes';
-import { endSession } from '@/shared/session/handleExpiredSession';
 
 const openEntry = (params?: object) => ReactNavigationHelper.navigate(OobRoutes.ENTRY, params);
 
@@ -29,7 +29,7 @@ export const showReactivation = (): void =>
           // If the customer was approving a sign-in here, that sign-in ends. The activation needs a sign-in
           // by another procedure.
           if (endOpenSignIn()) {
-            endSession();
+            leaveSignIn();
           }
           openEntry({
             provenance: OobScreens.SECURITY_DEACTIVATION_MODAL,

@@ -1,8 +1,7 @@
 import { AuthNavigationHelper } from '@zq/authentication';
 import { ReactNavigationHelper } from '@zq/core';
 import { startAnew } from '@/links/arrival';
-import { isPhonePage } from '@/links/leaveOpenSignIn';
-import { endGivenUpSession } from '@/security/authentication/sign-in/endGivenUpSession';
+import { isPhonePage, leaveSignIn } from '@/links/leaveSignIn';
 import { atHub } from '@/shared/navigation/inTab';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type RouteParameters } from '@/shared/navigation/routes';
@@ -19,7 +18,7 @@ export const returnToJourney = (screen?: { name: string }): void => {
   const hasJourney = open.some(isKept);
   if (!hasJourney && screen && isPhonePage(screen)) {
     // The session of the sign-in ends with this page, so the home page would stay empty.
-    startAnew({ cleanUp: endGivenUpSession });
+    startAnew({ cleanUp: leaveSignIn });
     return;
   }
 

@@ -4,9 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { PrestationType } from '@/accounts/prestation';
 import { Clicks } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
-import { atOperationsOf } from '@/shared/navigation/inTab';
+import { atOperationsOf, openTarget } from '@/shared/navigation/inTab';
 import type { Navigation } from '@/shared/navigation/routes';
-import { endStrangeSession } from '@/shared/session/handleExpiredSession';
 import { Balance } from './Balance';
 import { EyeButton } from './EyeButton';
 
@@ -30,13 +29,12 @@ export const Amount = ({ amount, currency, navigation, idPrestaTech }: AmountPro
 
   const openOperations = () => {
     trackClickHere(Clicks.GaugeMyBalance);
-    void endStrangeSession();
-    const { name, params } = atOperationsOf({
+    const account = {
       idTechnique: idPrestaTech,
       idTechniquePourMobile: idPrestaTech,
       typePrestation: PrestationType.COMPTE_A_VUE,
-    });
-    navigation.navigate(name, params);
+    };
+    openTarget(atOperationsOf(account), navigation);
   };
 
   return (

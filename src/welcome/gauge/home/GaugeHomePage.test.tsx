@@ -8,7 +8,7 @@ import { createRootStore } from '@/app/store/RootStore';
 import { AnalyticsService } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
 import { remoteConfig } from '@/shared/remote-config';
-import { noteCustomer } from '@/shared/session/whoIsHere';
+import { noteCustomer } from '@/shared/session/session';
 import { gaugeAccountsOf } from '../../../../sandbox/gauge/Gauge';
 import { connectToBank } from '../../../../sandbox/testing';
 import { GaugeHomePage } from './GaugeHomePage';

@@ -2,9 +2,8 @@ import { Button, ButtonLabel } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { Clicks } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
-import { inTab } from '@/shared/navigation/inTab';
+import { inTab, openTarget } from '@/shared/navigation/inTab';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
-import { endStrangeSession } from '@/shared/session/handleExpiredSession';
 
 type GaugeParametersButtonProps = {
   navigation: Navigation;
@@ -40,9 +39,7 @@ export const handleGoToGaugeSettings = (
   trackClickHere(fromCarousel ? Clicks.GaugeParameterFromCarousel : Clicks.GaugeParameter, {
     configurationPageJauge: String(isJaugeConfigured),
   });
-  void endStrangeSession();
-  const { name, params } = inTab(Routes.Autres, Routes.GaugeSettings);
-  navigation.navigate(name, params);
+  openTarget(inTab(Routes.Autres, Routes.GaugeSettings), navigation);
 };
 
 const styles = StyleSheet.create({ space: { marginTop: 20, alignItems: 'center' } });

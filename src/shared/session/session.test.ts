@@ -1,13 +1,20 @@
 import { waitFor } from '@testing-library/react-native';
 import { Modal } from '@zq/components';
-import { ConsumedError, ENV, Either, PDF_DIR, serviceBuilder } from '@zq/core';
+import {
+  ConsumedError,
+  ENV,
+  Either,
+  PDF_DIR,
+  RequestServiceBase,
+  keepOpenAtBank,
+  serviceBuilder,
+} from '@zq/core';
 import { cookies, crashlytics, files } from '@zq/platform';
 import { setupSocle } from '@/app/setupSocle';
 import { createRootStore, type RootStore } from '@/app/store/RootStore';
 import { signOut } from '@/security/authentication/logout/signOut';
 import { connectToBank } from '../../../sandbox/testing';
-import { forgetCustomer } from './forgetCustomer';
-import { endStrangeSession, handleExpiredSession, untilSessionEnded } from './handleExpiredSession';
+import { endFormerSession, forgetCustomer, handleExpiredSession, untilSessionEnded } from './session';
 
 const ACCOUNTS = '/icd/cbo/data/liste-prestations-authsec.json';
 const OPERATIONS = '/icd/cbo/data/liste-operations-futures-sans-cdd-non-debitees-authsec.json';
@@ -58,7 +65,7 @@ test.each([
 test.each<[string, () => unknown]>([
   ['an expired session', handleExpiredSession],
   ['a sign-out', signOut],
-  ['a session that nobody has opened', endStrangeSession],
+  ['a session that nobody has opened', endFormerSession],
 ])('%s drops what the bank has not answered before it removes the cookies', async (_, end) => {
   const release = bank.hold(ACCOUNTS);
   const late = call(ACCOUNTS);
@@ -89,5 +96,22 @@ test('removes the cookies of an expired session, and records a failure to do so'
   jest.spyOn(cookies, 'read').mockRejectedValueOnce(failure);
   handleExpiredSession();
   await untilSessionEnded();
-  expect(recordError).toHaveBeenCalledWith(failure, 'endSession');
+  expect(recordError).toHaveBeenCalledWith(failure, 'endAtBank');
+});
+
+test('no request uses a session that is ending, even while an approval is taken back', async () => {
+  const TAKE_BACK = '/sec/oob_abortsign.json';
+  const ask = serviceBuilder.build<void, unknown>({
+    method: 'POST',
+    endpoint: TAKE_BACK,
+    fetch: (request) => RequestServiceBase.fetch(request),
+  });
+  keepOpenAtBank((options) => ask(undefined, options));
+  const release = bank.hold(TAKE_BACK);
+  handleExpiredSession();
+  void call(ACCOUNTS);
+  await waitFor(() => expect(bank.log(TAKE_BACK)).toMatchObject([{ session: expect.anything() }]));
+  expect(bank.log(ACCOUNTS)).toEqual([]);
+  release();
+  await waitFor(() => expect(bank.log(ACCOUNTS)).toMatchObject([{ session: null }]));
 });
