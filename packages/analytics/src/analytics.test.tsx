@@ -135,6 +135,7 @@ test.each([
   ['Accueil', 'accueil'],
   ["Découvrir l'épargne : où ?", 'decouvrir-l-epargne-ou'],
   [undefined, ''],
+  [12, '12'],
 ])('converts %s to a slug', (text, slug) => {
   expect(customSlugify(text)).toBe(slug);
 });

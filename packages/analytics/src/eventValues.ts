@@ -1,8 +1,9 @@
 import type { EventDescription, EventValues } from './eventDescription';
 
 /** Converts "Voir l'été" to "voir-l-ete", the form of the texts in the event tables. */
-export const customSlugify = (text?: string | null): string =>
-  (text ?? '')
+export const customSlugify = (text?: string | number | null): string =>
+  // The bank can send a number, such as the state of an order.
+  String(text ?? '')
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '')
     .toLowerCase()
