@@ -21,13 +21,16 @@ export const answerOf = (call: Promise<OOBSDKResponse>): Promise<OOBSDKResponse>
 type Ask<A, E> = () => Promise<Either<E, A>>;
 
 /**
- * Returns `{ data, load, reset }` for what one screen asks the SDK. Only the newest answer
- * counts, and none after `reset`.
+ * Returns `{ data, load, drop, reset }` for what one screen asks the SDK. Only the newest answer counts, and
+ * none after `drop` or `reset`.
  */
 export const useSdkAnswer = <A, E = OOBSDKResponse>() => {
   const [data, setData] = useState<RemoteData<A, E | OOBSDKResponse>>(RemoteData.initial);
-  const [{ load, reset }] = useState(() => {
+  const [{ load, drop, reset }] = useState(() => {
     let newest: Promise<unknown> | undefined;
+    const drop = () => {
+      newest = undefined;
+    };
     return {
       load: async (ask: Ask<A, E>): Promise<void> => {
         const asked = ask().catch((error: Error) => {
@@ -41,11 +44,12 @@ export const useSdkAnswer = <A, E = OOBSDKResponse>() => {
           setData(RemoteData.fromEither<E | OOBSDKResponse, A>(answer));
         }
       },
+      drop,
       reset: () => {
-        newest = undefined;
+        drop();
         setData(RemoteData.initial());
       },
     };
   });
-  return { data, load, reset };
+  return { data, load, drop, reset };
 };

@@ -35,6 +35,7 @@ const open = async () => {
             <Stack.Navigator>
               <Stack.Screen name="accounts" component={OOBPendingTransactionsModal} />
               <Stack.Screen name="cards" component={OOBPendingTransactionsModal} />
+              <Stack.Screen name="elsewhere">{() => null}</Stack.Screen>
             </Stack.Navigator>
           </NavigationContainer>
         </ModalContextProvider>
@@ -79,6 +80,23 @@ test.each([
   await enter('active');
   expect(screen.getByText('Vous avez une opération en attente de validation')).toBeOnTheScreen();
   expect(countQuestions() - before).toBe(1);
+});
+
+test('doesn’t offer a payment that was approved on another screen before the list of payments arrived', async () => {
+  const { answerOnPhone, askForApproval, enter, hold } = await open();
+  await enter('background');
+  askForApproval(CAMILLE, 'cardPayment');
+  const release = hold('/oobDevice/transactions');
+  await enter('active');
+  act(() => ReactNavigationHelper.navigate('elsewhere'));
+  await settle();
+  release();
+  await settle();
+  answerOnPhone(CAMILLE, true);
+  OobSDKWrapper.invalidateCache();
+  act(() => ReactNavigationHelper.back());
+  await settle();
+  expect(screen.queryByText('Vous avez une opération en attente de validation')).toBeNull();
 });
 
 test("asks nothing after an iPhone's own message, such as the one for a face", async () => {

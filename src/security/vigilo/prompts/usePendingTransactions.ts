@@ -10,7 +10,7 @@ import { getPendingTransactionsCount } from './useCurrentOobProfile';
  * each time the screen gets the focus.
  */
 export const usePendingTransactions = (enabled = true) => {
-  const { data, load, reset } = useSdkAnswer<OobTransactionInfo[]>();
+  const { data, load, drop, reset } = useSdkAnswer<OobTransactionInfo[]>();
   const reload = useCallback(() => void load(() => OobSDKWrapper.getTransactions(['PENDING'])), [load]);
   useFocusEffect(
     useCallback(() => {
@@ -18,7 +18,9 @@ export const usePendingTransactions = (enabled = true) => {
       if (enabled) {
         reload();
       }
-    }, [enabled, reload, reset]),
+      // A late list can hold an operation that the customer has approved on another screen meanwhile.
+      return drop;
+    }, [enabled, reload, drop, reset]),
   );
   return tuple(data, reload);
 };
