@@ -19,6 +19,9 @@ beforeEach(() => {
   globalThis.IS_REACT_ACT_ENVIRONMENT = false;
 });
 
+// A failed test can leave its fake timers on. Each later test of its file would then wait in vain.
+beforeEach(() => jest.useRealTimers());
+
 const warnings = [];
 
 for (const level of ['warn', 'error']) {
