@@ -2,6 +2,7 @@ import { useComponentsTheme } from '@zq/components';
 import { useReducedMotion } from '@zq/platform';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIsOnTop } from '@/shared/presence/useIsOnTop';
 
 type Bar = Pick<ViewStyle, 'left' | 'right' | 'top' | 'width' | 'height'>;
 
@@ -34,20 +35,24 @@ export const SERVICE_BARS: readonly Bar[] = [
   { left: 60, top: 21, width: 96, height: 9 },
 ];
 
-/** Pulsing bars that stand in for text while it loads. */
+/**
+ * Pulsing bars that stand in for text while it loads. They rest while another screen is in front. A hidden page
+ * can wait for hours, because it only loads again when the customer returns to it.
+ */
 export const Skeleton = ({ bars, height }: { bars: readonly Bar[]; height: number }) => {
   const { backgroundColor } = useComponentsTheme().components.card.separator;
   const [opacity] = useState(() => new Animated.Value(1));
 
   const isMotionReduced = useReducedMotion();
+  const isOnTop = useIsOnTop();
   useEffect(() => {
-    if (isMotionReduced) {
+    if (isMotionReduced || !isOnTop) {
       return undefined;
     }
     const pulse = Animated.loop(Animated.sequence([fade(opacity, 0.4), fade(opacity, 1)]));
     pulse.start();
     return () => pulse.stop();
-  }, [opacity, isMotionReduced]);
+  }, [opacity, isMotionReduced, isOnTop]);
 
   return (
     <Animated.View style={[styles.skeleton, { height, opacity }]}>

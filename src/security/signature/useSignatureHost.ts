@@ -1,5 +1,6 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useLayoutEffect, useMemo, useSyncExternalStore } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect, useLayoutEffect, useMemo } from 'react';
+import { useIsOnTop } from '@/shared/presence/useIsOnTop';
 import { useStores } from '@/shared/store/access';
 
 /**
@@ -18,19 +19,4 @@ export const useSignatureHost = (): boolean => {
   useEffect(() => () => hosts.remove(host), [hosts, host]);
 
   return isOnTop && (hosts.asking === undefined || hosts.asking === step);
-};
-
-/** Returns true while the screen is in front. Outside a navigator it always is. */
-export const useIsOnTop = (): boolean => {
-  const navigation = useContext(NavigationContext);
-  const subscribe = useCallback(
-    (onChange: () => void) => {
-      const subscriptions = (['focus', 'blur'] as const).map((event) =>
-        navigation?.addListener(event, onChange),
-      );
-      return () => subscriptions.forEach((unsubscribe) => unsubscribe?.());
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 };

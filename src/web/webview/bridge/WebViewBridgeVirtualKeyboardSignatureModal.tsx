@@ -2,7 +2,7 @@ import { VirtualKeyboardSignature, signaturePanelProps } from '@zq/authenticatio
 import { useModalContext } from '@zq/components';
 import { RequestServiceBase } from '@zq/core';
 import { useEffect, useRef } from 'react';
-import { useIsOnTop } from '@/security/signature/useSignatureHost';
+import { useIsOnTop } from '@/shared/presence/useIsOnTop';
 import { callPage } from './callPage';
 import type { WebViewBridgeStore } from './useBridge';
 
