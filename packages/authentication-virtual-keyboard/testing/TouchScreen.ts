@@ -39,7 +39,8 @@ export const onKey = (key: number, right = 0): Place => ({
   y: KEYS[key].y + KEY / 2,
 });
 
-export const besideKeypad: Place = { x: 10, y: 300 };
+/** Place beside everything that React Native has drawn. */
+export const besideApplication: Place = { x: 10, y: 300 };
 
 const ROOT = 1;
 const DEFAULT_PRIORITY = 32;
@@ -168,17 +169,19 @@ export class TouchScreen {
     }
   }
 
-  /** Returns the key at a place or, beside the keypad, the page. */
+  /** Returns the key at a place. There is nothing else on the screen. */
   private find(place: Place): { node: Node; corner: Place } {
     const key = KEYS.findIndex(({ x, y }) => {
       const inside = minus(place, { x, y });
       return Math.min(inside.x, inside.y) >= 0 && Math.max(inside.x, inside.y) < KEY;
     });
     return key < 0
-      ? { node: phone.drawn[0], corner: { x: 0, y: 0 } }
+      ? { node: NOTHING, corner: { x: 0, y: 0 } }
       : { node: findKeypad(phone.drawn)!.children[key], corner: KEYS[key] };
   }
 }
+
+const NOTHING: Node = { tag: ROOT, instance: null, children: [] };
 
 const minus = (place: Place, corner: Place): Place => ({ x: place.x - corner.x, y: place.y - corner.y });
 

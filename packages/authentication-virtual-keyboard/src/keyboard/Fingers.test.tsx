@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { TouchScreen, besideKeypad, onKey } from '../../testing/TouchScreen';
+import { TouchScreen, besideApplication, onKey } from '../../testing/TouchScreen';
 import { ButtonGrid } from './ButtonGrid';
 
 /** Page around the keypad. It can keep a finger from its controls, as `PressGuard` does. */
@@ -72,14 +72,15 @@ const cases: [string, (screen: TouchScreen) => void, number[]][] = [
     [0, 3],
   ],
   [
-    'types a key once if another finger touches the page meanwhile',
+    'types each key once if another finger touches the edge of the screen meanwhile',
     (screen) => {
       screen.land(onKey(6));
-      screen.land(besideKeypad);
+      screen.land(besideApplication);
       screen.lift(1);
       screen.land(onKey(3));
+      screen.land(besideApplication);
       screen.lift(0);
-      screen.lift(1);
+      screen.lift(1, 2);
     },
     [6, 3],
   ],
@@ -135,7 +136,7 @@ test('types nothing rather than a wrong digit if Android doesn’t tell where th
   page.stops = true;
   screen.land(onKey(5));
   page.stops = false;
-  screen.land(besideKeypad);
+  screen.land(besideApplication);
   screen.lift(1);
   screen.land(onKey(0));
   screen.lift(0, 1);

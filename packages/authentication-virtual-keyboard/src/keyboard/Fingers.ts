@@ -3,8 +3,13 @@ import { KEY_WIDTH, getCornerOfKey, getKeyAt } from './geometry';
 
 type Touch = GestureResponderEvent['nativeEvent'];
 
-/** Place where a finger landed, and the key there. The key is undefined once it is typed. */
-type Finger = { pageX: number; pageY: number; key?: number };
+/** Finger as it landed. */
+type Finger = {
+  touch: Touch;
+  /** Component under the finger. A place that React Native hasn't drawn has none. */
+  target: GestureResponderEvent['target'] | null;
+  isTyped: boolean;
+};
 
 /**
  * Types the keys of customers who press the next key before they lift the finger from the last one. React
@@ -16,8 +21,8 @@ type Finger = { pageX: number; pageY: number; key?: number };
 export class Fingers {
   private readonly down = new Map<number, Finger>();
   private areSeveral = false;
-  /** Upper left corner of the keypad on the page, as the first finger has shown it. */
-  private corner?: { x: number; y: number };
+  /** Finger that landed alone. It is kept until all fingers have lifted. */
+  private first?: Finger;
 
   constructor(
     private readonly grid: { readonly current: View | null },
@@ -38,12 +43,11 @@ export class Fingers {
       this.areSeveral = event.nativeEvent.touches.length > 1;
       if (!this.areSeveral) {
         this.down.clear();
-        this.land(event);
-        this.corner = this.findCorner(event);
+        this.first = this.land(event);
       }
       return this.areSeveral;
     },
-    onResponderStart: (event: GestureResponderEvent): void => this.land(event),
+    onResponderStart: (event: GestureResponderEvent): void => void this.land(event),
 
     // `onResponderEnd` misses the fingers that lift later, and is called for a cancelled touch as well.
     onTouchEnd: (event: GestureResponderEvent): void => {
@@ -55,56 +59,59 @@ export class Fingers {
     onTouchCancel: (event: GestureResponderEvent): void => this.lift(event),
   };
 
-  private land(event: GestureResponderEvent): void {
-    const { touches, changedTouches } = event.nativeEvent;
+  private land({ nativeEvent, target }: GestureResponderEvent): Finger | undefined {
     // An iPhone reports two fingers that land together twice, once for each key.
-    const touch = changedTouches.find((changed) => !this.down.has(getId(changed)));
-    if (touch) {
-      touches.forEach(this.finish);
-      const { pageX, pageY } = touch;
-      this.down.set(getId(touch), { pageX, pageY, key: this.findKey(event, touch) });
+    const touch = nativeEvent.changedTouches.find((changed) => !this.down.has(getId(changed)));
+    if (!touch) {
+      return undefined;
     }
+    nativeEvent.touches.forEach(this.finish);
+    const finger = { touch, target, isTyped: false };
+    this.down.set(getId(touch), finger);
+    return finger;
   }
 
   /** Types the key of a finger, unless the finger has slid away. */
   private readonly finish = (touch: Touch): void => {
     const finger = this.down.get(getId(touch));
-    if (finger?.key !== undefined) {
-      if (Math.hypot(touch.pageX - finger.pageX, touch.pageY - finger.pageY) < KEY_WIDTH / 2) {
-        this.type(finger.key);
+    if (finger && !finger.isTyped) {
+      finger.isTyped = true;
+      const { pageX, pageY } = finger.touch;
+      const key = this.findKey(finger);
+      if (key !== undefined && Math.hypot(touch.pageX - pageX, touch.pageY - pageY) < KEY_WIDTH / 2) {
+        this.type(key);
       }
-      finger.key = undefined;
     }
   };
 
   private lift({ nativeEvent }: GestureResponderEvent): void {
     Array.from(nativeEvent.changedTouches).forEach((touch) => this.down.delete(getId(touch)));
     if (nativeEvent.touches.length === 0) {
-      this.corner = undefined;
+      this.first = undefined;
     }
   }
 
-  private findKey(event: GestureResponderEvent, { pageX, pageY }: Touch): number | undefined {
+  private findKey({ touch, target }: Finger): number | undefined {
+    if (Platform.OS !== 'android') {
+      return this.findKeyAround(target);
+    }
     // Android reports all fingers to the key under the first one, so only their places tell them apart.
-    return this.areSeveral && Platform.OS === 'android'
-      ? this.corner && getKeyAt(pageX - this.corner.x, pageY - this.corner.y)
-      : this.findTouchedKey(event);
-  }
-
-  private findTouchedKey({ target }: GestureResponderEvent): number | undefined {
-    const keys = Array.from(this.grid.current?.children ?? []);
-    const key = keys.findIndex((part) => part.contains(target));
-    return key < 0 ? undefined : key;
-  }
-
-  private findCorner(event: GestureResponderEvent): typeof this.corner {
-    const key = this.findTouchedKey(event);
-    if (key === undefined) {
+    const { first } = this;
+    const firstKey = first && this.findKeyAround(first.target);
+    if (!first || firstKey === undefined) {
       return undefined;
     }
-    const { pageX, pageY, locationX, locationY } = event.nativeEvent;
-    const { x, y } = getCornerOfKey(key);
-    return { x: pageX - locationX - x, y: pageY - locationY - y };
+    const corner = getCornerOfKey(firstKey);
+    return getKeyAt(
+      corner.x + first.touch.locationX + touch.pageX - first.touch.pageX,
+      corner.y + first.touch.locationY + touch.pageY - first.touch.pageY,
+    );
+  }
+
+  private findKeyAround(target: Finger['target']): number | undefined {
+    const keys = Array.from(this.grid.current?.children ?? []);
+    const key = target ? keys.findIndex((part) => part.contains(target)) : -1;
+    return key < 0 ? undefined : key;
   }
 }
 
