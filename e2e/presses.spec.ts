@@ -1,28 +1,49 @@
 import type { Page } from '@playwright/test';
 import { openDetail } from './accountDetail';
-import { button, currentAccounts, customers, expect, numberField, openSignIn, signIn, test } from './bank';
+import {
+  button,
+  currentAccounts,
+  customers,
+  expect,
+  numberField,
+  openSignIn,
+  signIn,
+  test,
+  typeSecretCode,
+} from './bank';
 import { back, heading, welcome } from './screens';
+import { chooseKindAndReason, startTransfer, taken, typeAmount } from './transfers';
+
+type Place = { x: number; y: number };
 
 /**
- * Touches these places in turn with one finger. The touches count as a tenth of a second apart, even on a
- * slow machine.
+ * Returns a function that touches a place with one finger. The touch counts as so many milliseconds after the
+ * first one, even on a slow machine.
  */
-const touch = async (page: Page, ...places: { x: number; y: number }[]) => {
+const startTouching = async (page: Page) => {
   const session = await page.context().newCDPSession(page);
-  const start = Date.now() / 1000;
-  for (const [count, place] of places.entries()) {
-    const timestamp = start + count / 10;
+  const start = Date.now();
+  return async (place: Place, milliseconds = 0) => {
+    const timestamp = (start + milliseconds) / 1000;
     await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place], timestamp });
     await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
-  }
+  };
 };
 
-const touchTwiceOn = async (page: Page, name: string) => {
+const middleOf = async (page: Page, name: string): Promise<Place> => {
   const { x, y, width, height } = (await button(page, name).filter({ visible: true }).last().boundingBox())!;
-  const middle = { x: x + width / 2, y: y + height / 2 };
-  await touch(page, middle, middle);
-  // The effect of the second touch would appear a moment later.
-  await page.waitForTimeout(500);
+  return { x: x + width / 2, y: y + height / 2 };
+};
+
+/** Waits until the effect of a touch would have appeared. */
+const waitForEffect = (page: Page) => page.waitForTimeout(500);
+
+const touchTwiceOn = async (page: Page, name: string) => {
+  const place = await middleOf(page, name);
+  const touch = await startTouching(page);
+  await touch(place);
+  await touch(place, 100);
+  await waitForEffect(page);
 };
 
 test('counts a double press in a header once: the customer stays signed in, and goes back by one screen', async ({
@@ -60,8 +81,30 @@ test('counts two keys of the keypad as two presses, even if they are typed fast'
   // Two points on either side of the line between the keys, within the width of a finger.
   const [first, second] = boxes;
   const y = first.y + first.height / 2;
-  await touch(page, { x: first.x + first.width - 8, y }, { x: second.x + 8, y });
+  const touch = await startTouching(page);
+  await touch({ x: first.x + first.width - 8, y });
+  await touch({ x: second.x + 8, y }, 100);
   await expect(page.getByRole('progressbar', { name: '2 chiffres sur 6 entrés' })).toBeVisible();
+});
+
+test('shows that the transfer went through, even if the customer presses "Valider" again half a second later', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  await startTransfer(page, /Livret A/);
+  await typeAmount(page, '50');
+  await chooseKindAndReason(page);
+  await button(page, 'Valider le virement').click();
+  await typeSecretCode(page, bank);
+  const place = await middleOf(page, 'Valider le code secret');
+  const touch = await startTouching(page);
+  await touch(place);
+  await expect(taken(page)).toBeVisible();
+  await waitForEffect(page);
+  await touch(place, 500);
+  await waitForEffect(page);
+  await expect(taken(page)).toBeVisible();
 });
 
 test.describe('with a mouse', () => {

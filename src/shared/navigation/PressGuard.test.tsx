@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { AuthenticationQueueManager } from '@zq/authentication';
-import { openSheet } from '@zq/components';
+import { dismissSheet, openSheet } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { View } from 'react-native';
 import { PressGuard } from './PressGuard';
@@ -10,7 +10,10 @@ type Touch = { timestamp: number; pageX?: number; part?: { isConnected: boolean 
 let hour = 0;
 let place = '';
 
+const openAnySheet = () => openSheet(<View />, { current: null });
+
 beforeEach(() => {
+  openAnySheet();
   hour += 3_600_000;
   place = 'keypad';
   jest
@@ -33,25 +36,45 @@ const isKept = ({ timestamp, pageX = 100, part = { isConnected: true } }: Touch)
 const openNext = () => {
   place = 'next';
 };
-const cover = () => openSheet(<View />, { current: null });
 
-test.each([
-  ['passes if the screen is still the same', () => {}, {}, false],
-  ['is stopped if another screen has opened', openNext, {}, true],
-  ['is stopped if a sheet has opened', cover, {}, true],
-  ['passes if it comes later', openNext, { timestamp: 400 }, false],
-  ['passes if it lands elsewhere', openNext, { pageX: 200 }, false],
-])('the second half of a double press %s', (_, change, second, expected) => {
+test.each<[string, () => void, number, Partial<Touch>, boolean]>([
+  ['passes if the screen is still the same', () => {}, 150, {}, false],
+  ['is stopped if another screen has opened', openNext, 150, {}, true],
+  ['is stopped half a second later if another screen has opened', openNext, 500, {}, true],
+  ['is stopped half a second later if a sheet has opened', openAnySheet, 500, {}, true],
+  ['is stopped half a second later if the sheet has closed', dismissSheet, 500, {}, true],
+  ['passes if it comes later', openNext, 800, {}, false],
+  ['passes if it lands elsewhere', openNext, 150, { pageX: 200 }, false],
+])('the second half of a double press %s', (_, change, timestamp, second, expected) => {
   expect(isKept({ timestamp: 0 })).toBe(false);
   change();
-  expect(isKept({ timestamp: 150, ...second })).toBe(expected);
+  expect(isKept({ timestamp, ...second })).toBe(expected);
 });
 
-test('the second half of a double press is stopped if the first control is gone', () => {
+test('a customer can remove one thing after the other on the same page, but a double press removes only one', () => {
   const part = { isConnected: true };
   isKept({ timestamp: 0, part });
   part.isConnected = false;
   expect(isKept({ timestamp: 150 })).toBe(true);
+  expect(isKept({ timestamp: 500 })).toBe(false);
+});
+
+test('a second press on a tab counts, because the tab stays in place when its page opens', () => {
+  const part = { isConnected: true };
+  isKept({ timestamp: 0, part });
+  openNext();
+  expect(isKept({ timestamp: 400, part })).toBe(false);
+});
+
+test('presses nothing on a new page until a customer who presses again and again has paused', () => {
+  isKept({ timestamp: 0 });
+  openNext();
+  expect([500, 1000, 1600, 2400].map((timestamp) => isKept({ timestamp }))).toEqual([
+    true,
+    true,
+    true,
+    false,
+  ]);
 });
 
 test.each([

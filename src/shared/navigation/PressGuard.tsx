@@ -1,15 +1,14 @@
 import { AuthenticationQueueManager } from '@zq/authentication';
-import { countOpenings } from '@zq/components';
-import { ReactNavigationHelper } from '@zq/core';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { isSecondTouch, type Touch } from './doublePress';
+import { getPlace, isSlowSecondTouch, type Place } from './PressGuardPlace';
 
 type Press = {
   touch: Touch;
   /** Component under the finger. */
   part: { isConnected?: boolean } | null;
-  place: string;
+  place: Place;
 };
 
 let first: Press | undefined;
@@ -18,6 +17,9 @@ let first: Press | undefined;
  * Stops the second half of a double press if the control that got the first half is gone. Otherwise it would
  * press whatever lies there now. On a keypad, two fast presses both count, because the first key is still
  * there.
+ *
+ * Customers with slow hands press again after half a second. So if a page, a message or a panel has opened or
+ * closed since the first press, the guard also stops a later one.
  */
 export const PressGuard = ({ children }: PropsWithChildren) => (
   <View
@@ -34,14 +36,23 @@ const stopStrayPress = ({
   nativeEvent,
   target,
 }: Pick<GestureResponderEvent, 'nativeEvent' | 'target'>): boolean => {
-  const place = `${ReactNavigationHelper.getCurrentRoute()?.key ?? ''} ${countOpenings()}`;
+  const place = getPlace();
+  if (first && isElsewhere(first, place, target) && isSlowSecondTouch(first.touch, nativeEvent)) {
+    // Some customers press a third time.
+    first = { ...first, touch: nativeEvent };
+    return true;
+  }
   if (first && isSecondTouch(first.touch, nativeEvent)) {
-    return place !== first.place || first.part?.isConnected === false;
+    return first.part?.isConnected === false;
   }
   first = { touch: nativeEvent, part: target, place };
   AuthenticationQueueManager.noteAct();
   return false;
 };
+
+/** True if something has opened or closed since the press. The tabs stay in place when a page opens. */
+const isElsewhere = ({ place, part }: Press, { page, panels }: Place, target: unknown): boolean =>
+  panels !== place.panels || (page !== place.page && part !== target);
 
 /** Presses without a touch: those of a screen reader, and the "OK" of the keyboard. */
 const withoutTouch = {

@@ -1,8 +1,9 @@
 import { AuthenticationQueueManager } from '@zq/authentication';
 import { useEffect, type PropsWithChildren } from 'react';
 import { isSecondTouch, type Touch } from './doublePress';
+import { getPlace, isSlowSecondTouch, type Place } from './PressGuardPlace';
 
-type Press = { touch: Touch | undefined; control: Element; x: number; y: number };
+type Press = { touch: Touch | undefined; control: Element; x: number; y: number; place: Place };
 
 let first: Press | undefined;
 
@@ -10,6 +11,9 @@ let first: Press | undefined;
  * Stops the second half of a double press if the control that got the first half is gone. Otherwise it would
  * press whatever lies there now. On a keypad, two fast presses both count, because the first key is still
  * there.
+ *
+ * Customers with slow hands press again after half a second. So if a page, a message or a panel has opened or
+ * closed since the first press, the guard also stops a later one.
  */
 export const PressGuard = ({ children }: PropsWithChildren) => {
   useEffect(() => {
@@ -27,14 +31,23 @@ export const PressGuard = ({ children }: PropsWithChildren) => {
 
 const stopStrayPress = (event: MouseEvent) => {
   const touch = readTouch(event as PointerEvent);
-  if (!isSecondHalf(event, touch)) {
+  if (touch && first?.touch && isElsewhere(first) && isSlowSecondTouch(first.touch, touch)) {
+    // Some customers press a third time.
+    first = { ...first, touch };
+    stop(event);
+  } else if (!isSecondHalf(event, touch)) {
     const target = event.target as Element;
-    first = { touch, control: target.closest(CONTROLS) ?? target, x: event.clientX, y: event.clientY };
+    const control = target.closest(CONTROLS) ?? target;
+    first = { touch, control, x: event.clientX, y: event.clientY, place: getPlace() };
     AuthenticationQueueManager.noteAct();
   } else if (first && !isInPlace(first)) {
-    event.preventDefault();
-    event.stopPropagation();
+    stop(event);
   }
+};
+
+const stop = (event: MouseEvent) => {
+  event.preventDefault();
+  event.stopPropagation();
 };
 
 /** Keeps the second half of a double press from selecting text on the new page. */
@@ -49,13 +62,19 @@ const CONTROLS = 'a, button, input, textarea, select, [role], [tabindex]';
 /** True if the control is still there, and nothing covers it. */
 const isInPlace = ({ control, x, y }: Press) => control.contains(document.elementFromPoint(x, y));
 
+/** True if something has opened or closed since the press. The tabs stay in place when a page opens. */
+const isElsewhere = (press: Press): boolean => {
+  const { page, panels } = getPlace();
+  return panels !== press.place.panels || (page !== press.place.page && !isInPlace(press));
+};
+
 /**
- * True for the second half of a double press. Browsers count fast clicks in `detail`, but some don't count
- * touches. The count goes on while a customer clicks steadily, for example through slides, so only even
- * numbers are second halves.
+ * True for the second half of a double press. For a mouse, browsers count fast clicks in `detail`. The count
+ * goes on while a customer clicks steadily, for example through slides, so only even numbers are second
+ * halves.
  */
 const isSecondHalf = ({ detail }: MouseEvent, touch: Touch | undefined): boolean =>
-  (detail > 0 && detail % 2 === 0) || Boolean(touch && first?.touch && isSecondTouch(first.touch, touch));
+  touch ? first?.touch !== undefined && isSecondTouch(first.touch, touch) : detail > 0 && detail % 2 === 0;
 
 /** Returns undefined for a press with a mouse or a keyboard. */
 const readTouch = ({ pointerType, timeStamp, pageX, pageY }: PointerEvent): Touch | undefined =>

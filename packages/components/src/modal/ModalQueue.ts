@@ -18,12 +18,16 @@ export class ModalQueue {
     if (position === -1) {
       if (isVisible) {
         this.requests.push(settings);
-        noteOpening();
-        this.presentIfFirst(settings);
+        if (this.requests[0] === settings) {
+          noteOpening();
+          this.present(settings);
+        }
       }
     } else if (isVisible) {
       this.requests[position] = settings;
-      this.presentIfFirst(settings);
+      if (position === 0) {
+        this.present(settings);
+      }
     } else if (position === 0) {
       this.requests[0] = settings;
       this.close();
@@ -52,23 +56,17 @@ export class ModalQueue {
     const closed = this.requests[0];
     this.requests = this.requests.slice(all === true ? this.requests.length : 1);
     if (closed) {
+      noteOpening();
       this.draw({ ...closed, modalProps: { ...closed.modalProps, isVisible: false } });
     }
     dismissed.forEach(({ onDismiss }) => onDismiss?.());
     const next = this.requests[0];
     if (closed && next) {
-      noteOpening();
       this.present(next);
     }
     // oxlint-disable-next-line unicorn/no-thenable
     return { then: (callback) => void requestAnimationFrame(() => callback()) };
   };
-
-  private presentIfFirst(settings: ModalSettings) {
-    if (this.requests[0] === settings) {
-      this.present(settings);
-    }
-  }
 
   private present(settings: ModalSettings) {
     const { modalChildren } = settings;

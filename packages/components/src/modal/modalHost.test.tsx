@@ -6,6 +6,7 @@ import { Modal } from './Modal';
 import { useModalContext } from './modalContext';
 import { ModalContextProvider } from './ModalContextProvider';
 import { ModalPlace } from './ModalPlace';
+import { countOpenings } from './openings';
 import type { ModalSettings } from './settings';
 
 let host: ReturnType<typeof useModalContext>;
@@ -60,6 +61,22 @@ test('shows modals one after the other', () => {
   expect(screen.queryByText('premier')).toBeNull();
   expect(screen.getByText('second')).toBeOnTheScreen();
   expect(onShowSecond).toHaveBeenCalledTimes(1);
+});
+
+test('each modal that appears or closes counts, but none that waits or changes', () => {
+  const start = countOpenings();
+  const count = () => countOpenings() - start;
+  show(request('premier'));
+  expect(count()).toBe(1);
+  show(request('second'));
+  show(request('premier', { modalChildren: 'Un instant' }));
+  expect(count()).toBe(1);
+  settle();
+  press('Fermer la modal');
+  const changed = count();
+  expect(changed).toBeGreaterThan(1);
+  press('Fermer la modal');
+  expect(count()).toBeGreaterThan(changed);
 });
 
 test('a request with the same id replaces the earlier one and keeps its turn', () => {
