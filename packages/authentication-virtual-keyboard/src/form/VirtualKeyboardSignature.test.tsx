@@ -71,6 +71,16 @@ test('the summary shows its whole text above the keypad, which nobody can reach 
   expect(area()).toBe(0);
 });
 
+test('a summary that arrives after the panel has opened keeps everybody from the keypad until it is drawn', async () => {
+  connectToBank();
+  const { rerender } = render(panel({}));
+  await keypad();
+  rerender(panel({ html: '<p>Virement de 50 €</p>' }));
+  expect(screen.queryByRole('button', { name: getKeyLabel(0) })).toBeNull();
+  fireEvent(screen.getByTestId('web-view'), 'message', { nativeEvent: { data: '200' } });
+  expect(await keypad()).toBeOnTheScreen();
+});
+
 test('the keypad for an approval comes from the server for approvals', async () => {
   const { bank } = connectToBank();
   const addresses: string[] = [];

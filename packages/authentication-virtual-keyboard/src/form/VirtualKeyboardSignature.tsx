@@ -50,7 +50,8 @@ const SignaturePanel = ({
 }: SignaturePanelProps) => {
   const { container } = useComponentsTheme().components.modal;
   const { bottom } = useSafeAreaInsets();
-  const [isReadable, setIsReadable] = useState(!html);
+  const [isDrawn, setIsDrawn] = useState(false);
+  const isReadable = isDrawn || !html;
 
   return (
     // A long summary or large text can make the panel higher than the screen.
@@ -68,7 +69,7 @@ const SignaturePanel = ({
               html={html}
               title="Opération à valider"
               loading={<Spinner size="large" />}
-              onReadable={() => setIsReadable(true)}
+              onReadable={() => setIsDrawn(true)}
             />
           </Wrapper>
         ) : null}
