@@ -16,10 +16,15 @@ export const TransmitterList = observer(({ showAccountBalance }: { showAccountBa
   const { navigate } = useNavigation<Navigation>();
 
   const choose = (account: VupriAccount) => {
-    if (!isOutsideSepa(account)) {
-      vupriStore.editCompteTransmitter(account, (route) => navigate(route));
-    } else if (requireRight('VIE')) {
+    const isInternational = isOutsideSepa(account);
+    // A link or the phone's search can open this step without asking for the right.
+    if (!requireRight(isInternational ? 'VIE' : 'VII')) {
+      return;
+    }
+    if (isInternational) {
       Modal.show(vupriPopinVI(OUTSIDE_SEPA));
+    } else {
+      vupriStore.editCompteTransmitter(account, (route) => navigate(route));
     }
   };
 

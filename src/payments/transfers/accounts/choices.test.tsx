@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { themeWrapper } from '@zq/components';
+import { Modal, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper, formatDateFr, storage } from '@zq/core';
 import { createRootStore } from '@/app/store/RootStore';
 import { UseCaseEntryType } from '@/payments/wero/WeroStore';
@@ -38,6 +38,7 @@ const Transfers = makeStack(Routes.TransfersHub, [
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 100)));
 
 const start = async () => {
+  jest.spyOn(storage.User, 'getRights').mockReturnValue(['VII']);
   const bank = connectToBank();
   const customer = bank.signIn('10000001');
   const root = createRootStore();
@@ -72,6 +73,17 @@ const ibanOf = (bank: Awaited<ReturnType<typeof start>>['bank'], name: string) =
   const customer = bank.world.customer('10000001')!;
   return bank.world.beneficiaries.of(customer).find((known) => known.name === name)!.iban;
 };
+
+test('begins no transfer without the right to it, even if a link has opened the first step', async () => {
+  const { store, open } = await start();
+  jest.spyOn(storage.User, 'getRights').mockReturnValue(['VIE']);
+  const messages: unknown[] = [];
+  Modal.modalActionsRef = { show: ({ modalChildren }) => messages.push(modalChildren) };
+  await open(Routes.SelectTransferSource);
+  await press(/Compte joint/);
+  expect([shown(), store.compteEmetteur]).toEqual([Routes.SelectTransferSource, null]);
+  expect(messages).toEqual([expect.stringMatching(/^Vous n'avez pas la possibilité d'accéder/)]);
+});
 
 test('shows a balance that includes the operations of today', async () => {
   const { open } = await start();

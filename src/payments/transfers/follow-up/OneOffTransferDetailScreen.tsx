@@ -10,6 +10,7 @@ import { AnalyticsService, Screens } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 import { SuccessOrderDetail } from '../components/SuccessOrderDetail';
+import { requireRight } from '../rules/requireRight';
 import { getIntituleTypeOfTransferForDetail } from '../rules/types';
 import type { OrderDetail } from '../services/records';
 import { OneOffTransferActionDetail } from './OneOffTransferActionDetail';
@@ -46,7 +47,9 @@ const OneOffTransfer = observer(({ refSI, order }: { refSI: string; order: Order
 
   const renew = () => {
     track('renouveler');
-    openInTransfers(Routes.SelectTransferType, { paramsRenewViPon: toRenewal(order) });
+    if (requireRight('VII')) {
+      openInTransfers(Routes.SelectTransferType, { paramsRenewViPon: toRenewal(order) });
+    }
   };
 
   const cancel = () => {
