@@ -1,5 +1,6 @@
-import { parseDateFrToUtc, parseDateOptionFrToDate } from '@zq/core';
+import { formatDateFr, parseDateFrToUtc, parseDateOptionFrToDate } from '@zq/core';
 import type { OrderLed } from '@/payments/common/orders/StatusHeaderTitle';
+import type { OrderDetail } from '../services/records';
 import { today } from './schedule';
 
 export const Status = {
@@ -49,4 +50,13 @@ export const shouldShowEditMessage = (
   const goesOn = !endDate || parseDateFrToUtc(endDate) > now;
   const isToday = parseDateOptionFrToDate(nextDate)?.getTime() === now.getTime();
   return statut === 'EN_COURS' && !!isFolder && isToday && goesOn;
+};
+
+/**
+ * Returns the day of the next payment if the bank makes it later than requested, because the requested day is no
+ * working day. The bank can add a time to one of the days only.
+ */
+export const movedDayOf = ({ nextDueDateRequested, dateToDisplay }: OrderDetail): string | undefined => {
+  const [requested, day] = [nextDueDateRequested, dateToDisplay].map((date) => date && formatDateFr(date));
+  return day && day !== requested && day !== formatDateFr(today()) ? day : undefined;
 };

@@ -4,7 +4,7 @@ import { isAmountValid } from '@/payments/common/validators';
 import { getPermanentTransferItems } from '../follow-up/orderRows';
 import type { OrderDetail } from '../services/records';
 import { formatIBAN, isValidIBANNumber } from './iban';
-import { getLedKindStatus, shouldShowEditMessage, statusToDisplay } from './orders';
+import { getLedKindStatus, movedDayOf, shouldShowEditMessage, statusToDisplay } from './orders';
 import { getStatusVop } from './payee';
 import { getIntitulePeridicityForDetail, getPeriodicityDescription } from './periodicity';
 import { benefIsActifForIP, isBeneficiaireEligibleForVPR, isPrestationSpecifique } from './products';
@@ -164,6 +164,16 @@ describe('a permanent transfer', () => {
     expect(shouldShowEditMessage('EN_COURS', '12/03/2026', '12/03/2026', true)).toBe(false);
     expect(shouldShowEditMessage('EN_COURS', '13/03/2026', '12/09/2026', true)).toBe(false);
     jest.useRealTimers();
+  });
+
+  test('names the day of a payment that the bank has moved, even if some days have a time', () => {
+    const move = (nextDueDateRequested: string, dateToDisplay?: string | null) =>
+      movedDayOf({ nextDueDateRequested, dateToDisplay });
+    expect(move('04/04/2026 00:00', '06/04/2026')).toBe('06/04/2026');
+    expect(move('04/04/2026', '06/04/2026 00:00')).toBe('06/04/2026');
+    expect(move('06/04/2026 00:00', '06/04/2026')).toBeUndefined();
+    expect(move('06/04/2026', null)).toBeUndefined();
+    expect(move('04/04/2026', formatDateFr(today()))).toBeUndefined();
   });
 });
 

@@ -1,8 +1,8 @@
 import { formatDateFr, parseDateOptionFrToDate } from '@zq/core';
 import { Routes } from '@/shared/navigation/routes';
 import { OrderStep, type OrderStepProps } from '../follow-up/OrderStep';
+import { movedDayOf } from '../rules/orders';
 import { today } from '../rules/schedule';
-import type { ModifiableOrder } from '../services/records';
 import { StartDateSuccess } from './StartDateSuccess';
 
 export const StartDateUpdatingScreen = (props: OrderStepProps) => (
@@ -12,7 +12,7 @@ export const StartDateUpdatingScreen = (props: OrderStepProps) => (
         minDate={parseDateOptionFrToDate(order.firstPossibleNextDueDate)}
         maxDate={parseDateOptionFrToDate(order.lastPossibleNextDueDate)}
         selectedStartDate={parseDateOptionFrToDate(order.nextDueDateRequested) ?? today()}
-        dateToDisplay={(isMoved(order) && order.dateToDisplay) || undefined}
+        dateToDisplay={movedDayOf(order)}
         isLoading={isLoading}
         onValidate={(date) => {
           const startDate = formatDateFr(date);
@@ -32,7 +32,3 @@ export const StartDateUpdatingScreen = (props: OrderStepProps) => (
     )}
   </OrderStep>
 );
-
-/** True if the bank makes the payment on a later day, because the requested one is no working day. */
-const isMoved = ({ nextDueDateRequested, dateToDisplay }: ModifiableOrder) =>
-  nextDueDateRequested !== dateToDisplay && dateToDisplay !== formatDateFr(today());
