@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { RemoteData, ReactNavigationHelper } from '@zq/core';
 import { makeRootStore } from '@/app/store/RootStore';
+import { noteCustomer } from '@/shared/session/session';
 import { StoresContext } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
 import { OrdersListItem } from './OrdersListItem';
@@ -20,6 +21,7 @@ test('an order is read again each time it is opened from the list: it can have c
   jest.spyOn(ReactNavigationHelper, 'navigate').mockReturnValue(undefined);
   const { bank, signIn, changeOrder } = connectToBank();
   const [order] = bank.world.transfers.of(signIn('10000001'));
+  noteCustomer();
   const root = makeRootStore();
   const item = {
     refSI: order.id,
