@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper, SDKProvider, storage, type SDKConfiguration } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
@@ -97,6 +97,20 @@ test('doesn’t offer a payment that was approved on another screen before the l
   act(() => ReactNavigationHelper.back());
   await settle();
   expect(screen.queryByText('Vous avez une opération en attente de validation')).toBeNull();
+});
+
+test('closes its message at the return if the payment has ended in the background', async () => {
+  const { answerOnPhone, askForApproval, enter } = await open();
+  await enter('background');
+  askForApproval(CAMILLE, 'cardPayment');
+  await enter('active');
+  expect(screen.getByText('Vous avez une opération en attente de validation')).toBeOnTheScreen();
+  await enter('background');
+  answerOnPhone(CAMILLE, true);
+  await enter('active');
+  await waitFor(() =>
+    expect(screen.queryByText('Vous avez une opération en attente de validation')).toBeNull(),
+  );
 });
 
 test("asks nothing after an iPhone's own message, such as the one for a face", async () => {

@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { Button, ButtonLabel, Modal, Paragraph, Title, Wrapper } from '@zq/components';
 import { ReactNavigationHelper, RemoteData } from '@zq/core';
 import { OobSdkReturnCode, formatUtcDate, type OobTransactionInfo } from '@zq/oob-sdk';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { withoutLapsed } from '../isLapsed';
-import { useCurrentOobProfile } from './useCurrentOobProfile';
+import { getPendingTransactionsCount, useCurrentOobProfile } from './useCurrentOobProfile';
 import { usePendingTransactionsWithProfile } from './usePendingTransactions';
 import { useRevokedOobProfileModal } from './useRevokedOobProfileModal';
 
@@ -32,6 +32,8 @@ export const OOBPendingTransactionsModal = () => {
       const waiting = withoutLapsed(RemoteData.getValue(transactions) ?? []);
       if (waiting.length > 0) {
         offer(waiting, forgetProfile);
+      } else if (RemoteData.isSuccess(transactions)) {
+        closeOffer();
       } else if (
         RemoteData.isFailure(transactions) &&
         transactions.error.sdkReturnCode === OobSdkReturnCode.ERROR_REVOKED_STATUS
@@ -40,6 +42,10 @@ export const OOBPendingTransactionsModal = () => {
       }
     }, [transactions, forgetProfile, showRevokedProfile]),
   );
+
+  // The operation of an open message can end while the application is in the background.
+  const isNothingWaiting = RemoteData.isSuccess(profile) && getPendingTransactionsCount(profile.value) === 0;
+  useEffect(() => (isNothingWaiting ? closeOffer() : undefined), [isNothingWaiting]);
   return null;
 };
 
@@ -59,6 +65,9 @@ const offer = ([first, ...others]: OobTransactionInfo[], onUserClose: () => void
     onUserClose,
   });
 };
+
+const closeOffer = () =>
+  Modal.show({ uniqueID: UNIQUE_ID, modalKind: 'info', modalProps: { isVisible: false } });
 
 const OneOperation = ({ transaction }: { transaction: OobTransactionInfo }) => (
   <>
@@ -106,7 +115,7 @@ const OpenButton = ({ label, onPress }: { label: string; onPress: () => void }) 
       accessibilityLabel={label}
       onPress={() => {
         onPress();
-        Modal.show({ uniqueID: UNIQUE_ID, modalKind: 'info', modalProps: { isVisible: false } });
+        closeOffer();
       }}
     >
       <ButtonLabel>{label}</ButtonLabel>
