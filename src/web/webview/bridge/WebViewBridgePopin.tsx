@@ -1,12 +1,17 @@
 import { Button, ButtonLabel, RichText, Wrapper, useModalContext, type ModalSettings } from '@zq/components';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsOnTop } from '@/shared/presence/useIsOnTop';
 import type { WebViewBridgeStore } from './useBridge';
 
-/** Message of a page, shown by the application's modal host. */
+/**
+ * Message of a page, shown by the application's modal host. If the customer is at another screen, such as another
+ * tab, the message waits until they return to the page.
+ */
 export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore: WebViewBridgeStore }) => {
   const { state, dispatch } = webViewBridgeStore;
-  const { popinV2ModalVisible: isVisible, modalContent } = state;
+  const { popinV2ModalVisible, modalContent } = state;
+  const isVisible = useIsOnTop() && popinV2ModalVisible;
   const { setModalSettings } = useModalContext();
 
   const latest = useRef<ModalSettings>(undefined);
