@@ -1,5 +1,5 @@
 import { runInNewContext } from 'node:vm';
-import { act, render, renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import {
   AuthNavigationHelper,
   AuthenticationQueueManager,
@@ -7,7 +7,6 @@ import {
 } from '@zq/authentication';
 import { Deferred, ENV, ReactNavigationHelper, storage, type ServerAnswer } from '@zq/core';
 import { crashlytics, type WebViewHandle, type WebViewSource } from '@zq/platform';
-import { Activity, createElement, useImperativeHandle, useRef, type ActivityProps } from 'react';
 import { createRootStore } from '@/app/store/RootStore';
 import { registerScreens } from '@/links/redirect';
 import { Routes } from '@/shared/navigation/routes';
@@ -133,27 +132,6 @@ test('an answer doesn’t reach a page of another site that has replaced the cal
   await say('closeLoader');
   expect(answers('https://other.example')).toEqual([]);
   expect(answers()).toEqual([['closeLoaderSuccess']]);
-});
-
-test('delivers the answer to a page in another tab when the customer returns to it', async () => {
-  const injectJavaScript = jest.fn();
-  let say = () => {};
-  const Page = () => {
-    const view = useRef<WebViewHandle>(null);
-    useImperativeHandle(view, () => ({ injectJavaScript }) as Partial<WebViewHandle> as WebViewHandle);
-    const [{ onMessage }] = useBridge(view, { source: BANK_PAGE });
-    say = () => onMessage('{"nativeInteraction":"closeLoader"}', { url: BANK_PAGE.uri, canGoBack: false });
-    return null;
-  };
-  const tab = (mode: 'visible' | 'hidden') =>
-    createElement(Activity, { mode } as ActivityProps, createElement(Page));
-  const { rerender } = render(tab('visible'));
-  rerender(tab('hidden'));
-  await act(async () => say());
-  expect(injectJavaScript).not.toHaveBeenCalled();
-  rerender(tab('visible'));
-  expect(injectJavaScript).toHaveBeenCalledTimes(1);
-  expect(injectJavaScript).toHaveBeenCalledWith(expect.stringContaining('closeLoaderSuccess('));
 });
 
 test('drops calls that can’t be read, and records errors of methods', async () => {

@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { AuthenticationQueueManager } from '@zq/authentication';
 import { parseJson } from '@zq/core';
 import { crashlytics, useLatest, type PageState, type WebViewHandle, type WebViewSource } from '@zq/platform';
-import { useContext, useLayoutEffect, useMemo, useReducer, useRef, type RefObject } from 'react';
+import { useContext, useMemo, useReducer, useRef, type RefObject } from 'react';
 import { isSiteOfBuild } from '@/links/foreignPages';
 import type { Navigation } from '@/shared/navigation/routes';
 import type { BridgeCall, CallingWebView } from './BridgeCall';
@@ -27,13 +27,6 @@ export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClo
   const navigation = useContext(NavigationContext) as unknown as Navigation | undefined;
   const route = useContext(NavigationRouteContext);
 
-  // Answers that wait for the view. A tab that the customer has left releases its views until they return,
-  // but its page still expects an answer.
-  const late = useRef<string[]>([]).current;
-  useLayoutEffect(() => {
-    late.splice(0).forEach((script) => view.current?.injectJavaScript(script));
-  }, [late, view]);
-
   const signIns = useRef<BridgeCall['signIns']>({ underWay: null }).current;
 
   const latest = useLatest({ state, source, navigation, route, onClose });
@@ -51,7 +44,7 @@ export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClo
         parameters: call.parameters,
         dispatch,
         signIns,
-        webview: onlyFor(originOf(url), view, late),
+        webview: onlyFor(originOf(url), view),
         isOfOwnSite: isSiteOfBuild(url),
         mayHaveSigned: mayHaveSigned(url, isWrittenHere),
       });
@@ -103,15 +96,9 @@ const run = async (name: MethodName, call: BridgeCall) => {
  * Returns a view that only answers pages of this origin. When a late answer arrives, the view may show
  * another site.
  */
-const onlyFor = (origin: string, view: RefObject<WebViewHandle | null>, late: string[]): CallingWebView => ({
-  injectJavaScript: (answer) => {
-    const script = `if (location.origin === ${toLiteral(origin)}) {\n${answer}\n}\ntrue;`;
-    if (view.current) {
-      view.current.injectJavaScript(script);
-    } else {
-      late.push(script);
-    }
-  },
+const onlyFor = (origin: string, view: RefObject<WebViewHandle | null>): CallingWebView => ({
+  injectJavaScript: (script) =>
+    view.current?.injectJavaScript(`if (location.origin === ${toLiteral(origin)}) {\n${script}\n}\ntrue;`),
   goBack: () => view.current?.goBack(),
   syncCookiesFromWebView: view.current?.syncCookiesFromWebView,
   syncCookiesToWebView: view.current?.syncCookiesToWebView,
