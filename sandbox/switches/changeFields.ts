@@ -1,7 +1,7 @@
 import type { ProductKeys } from '../abm/ProductKeys';
 import type { Session } from '../authentication/Sessions';
 
-type Answer = { donnees?: unknown; caract?: { chiffrement: boolean } };
+type Answer = { commun?: unknown; donnees?: unknown; caract?: { chiffrement: boolean } };
 
 /**
  * New values by the path of their field. A path through a list can name one row by its number, as in
@@ -28,7 +28,9 @@ export const changeFields = async (
   for (const [path, value] of changes.flatMap((fields) => Object.entries(fields))) {
     write(whole, path.split('.'), value);
   }
-  return new Response(JSON.stringify(reader ? keys.encrypted(reader, whole.donnees) : whole), response);
+  // Only the content is encrypted, so the status block keeps its changes.
+  const changed = reader ? { ...keys.encrypted(reader, whole.donnees), commun: whole.commun } : whole;
+  return new Response(JSON.stringify(changed), response);
 };
 
 const write = (target: unknown, [name, ...inner]: string[], value: unknown): void => {

@@ -55,6 +55,8 @@ test('returns an explanation as the answer for the plans, and as an error for pa
 test('returns a technical error after a refusal or an unreadable answer', async () => {
   bank.fail('pel_historique.json', { raison: 'err_tech', times: 1 });
   expect(await pelHistoriqueService()).toMatchObject({ left: { name: 'TechnicalError', message: '' } });
+  bank.changeAnswer('pel_historique.json', { 'commun.statut': 'EN_ATTENTE' }, { times: 1 });
+  expect(await pelHistoriqueService()).toMatchObject({ left: { name: 'TechnicalError' } });
   bank.leaveOut('pel_historique.json', 'donnees');
   expect(await pelHistoriqueService()).toMatchObject({ left: { name: 'TechnicalError', message: '' } });
   bank.repair();
