@@ -85,6 +85,18 @@ const cases: [string, (screen: TouchScreen) => void, number[]][] = [
     [6, 3],
   ],
   [
+    'types the next key if another finger has touched the screen beside the keypad for a moment',
+    (screen) => {
+      screen.land(onKey(0));
+      screen.land(onKey(1));
+      screen.land(besideApplication);
+      screen.lift(2);
+      screen.land(onKey(5));
+      screen.lift(0, 1, 2);
+    },
+    [0, 1, 5],
+  ],
+  [
     'types no key of a finger that the page has stopped',
     (screen) => {
       page.stops = true;

@@ -67,7 +67,10 @@ export class Fingers {
     }
     nativeEvent.touches.forEach(this.finish);
     const finger = { touch, target, isTyped: false };
-    this.down.set(getId(touch), finger);
+    // Nothing tells the keypad when a finger beside it lifts. The next finger gets the same number.
+    if (!this.areSeveral || this.findKeyAround(target) !== undefined) {
+      this.down.set(getId(touch), finger);
+    }
     return finger;
   }
 
