@@ -2,14 +2,16 @@ import { memo } from 'react';
 import { Touchable, type TouchableProps } from '../buttons/Touchable';
 import { Icon } from '../icons';
 import { useTheme, type Theme } from '../theme';
+import { useBackArrow } from './backArrows';
 
-export type HeaderBackButtonProps = Omit<TouchableProps, 'children'> & {
+export type HeaderBackButtonProps = Omit<TouchableProps, 'children' | 'ref'> & {
   kind?: keyof Theme['components']['headerButton'];
 };
 
 export const HeaderBackButton = memo(({ onPress, kind = 'light', ...props }: HeaderBackButtonProps) => (
   <Touchable
     {...props}
+    ref={useBackArrow()}
     hitSlop={16}
     accessibilityRole="button"
     accessibilityLabel="Retour à l'écran précédent"
