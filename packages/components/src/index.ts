@@ -91,7 +91,6 @@ export {
 } from './page/reverseContainers';
 
 export { FloatingIconHeader, type FloatingIconHeaderProps } from './headers/FloatingIconHeader';
-export { isBackArrow } from './headers/backArrows';
 export { HeaderBackButton } from './headers/HeaderBackButton';
 export { HeaderBackground } from './headers/HeaderBackground';
 export { HeaderCommon } from './headers/HeaderCommon';

@@ -1,11 +1,11 @@
 import { render, screen } from '@testing-library/react-native';
 import { AuthenticationQueueManager } from '@zq/authentication';
-import { HeaderBackButton, dismissSheet, openSheet } from '@zq/components';
+import { dismissSheet, openSheet } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { View } from 'react-native';
 import { PressGuard } from './PressGuard';
 
-type Touch = { timestamp: number; pageX?: number; part?: { isConnected: boolean } | null };
+type Touch = { timestamp: number; pageX?: number; part?: { isConnected: boolean } };
 
 let hour = 0;
 let place = '';
@@ -64,27 +64,6 @@ test('a second press on a tab counts, because the tab stays in place when its pa
   isKept({ timestamp: 0, part });
   openNext();
   expect(isKept({ timestamp: 400, part })).toBe(false);
-});
-
-test('goes back by one page for each press on the back arrow, but only once for a double press', () => {
-  const pressArrow = (timestamp: number, page: string) => {
-    place = page;
-    screen.unmount();
-    render(
-      <PressGuard>
-        <HeaderBackButton />
-      </PressGuard>,
-    );
-    return isKept({ timestamp, part: screen.getByRole('button').parent?.instance });
-  };
-  expect([
-    pressArrow(0, 'third'),
-    pressArrow(150, 'second'),
-    pressArrow(500, 'second'),
-    pressArrow(1000, 'first'),
-  ]).toEqual([false, true, false, false]);
-  const besideApplication = null;
-  expect(isKept({ timestamp: 2000, part: besideApplication })).toBe(false);
 });
 
 test('presses nothing on a new page until a customer who presses again and again has paused', () => {

@@ -1,11 +1,11 @@
 import { AuthenticationQueueManager } from '@zq/authentication';
-import { isBackArrow } from '@zq/components';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
-import { isSecondTouch } from './doublePress';
-import { getPlace, isSlowSecondPress, type FingerPress, type Place } from './PressGuardPlace';
+import { isSecondTouch, type Touch } from './doublePress';
+import { getPlace, isSlowSecondTouch, type Place } from './PressGuardPlace';
 
-type Press = FingerPress & {
+type Press = {
+  touch: Touch;
   /** Component under the finger. */
   part: { isConnected?: boolean } | null;
   place: Place;
@@ -37,8 +37,7 @@ const stopStrayPress = ({
   target,
 }: Pick<GestureResponderEvent, 'nativeEvent' | 'target'>): boolean => {
   const place = getPlace();
-  const press = { touch: nativeEvent, isOnBackArrow: isBackArrow(target) };
-  if (first && isElsewhere(first, place, target) && isSlowSecondPress(first, press)) {
+  if (first && isElsewhere(first, place, target) && isSlowSecondTouch(first.touch, nativeEvent)) {
     // Some customers press a third time.
     first = { ...first, touch: nativeEvent };
     return true;
@@ -46,7 +45,7 @@ const stopStrayPress = ({
   if (first && isSecondTouch(first.touch, nativeEvent)) {
     return first.part?.isConnected === false;
   }
-  first = { ...press, part: target, place };
+  first = { touch: nativeEvent, part: target, place };
   AuthenticationQueueManager.noteAct();
   return false;
 };

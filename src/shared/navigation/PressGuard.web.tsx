@@ -1,10 +1,9 @@
 import { AuthenticationQueueManager } from '@zq/authentication';
-import { isBackArrow } from '@zq/components';
 import { useEffect, type PropsWithChildren } from 'react';
-import { isSecondTouch } from './doublePress';
-import { getPlace, isSlowSecondPress, type FingerPress, type Place } from './PressGuardPlace';
+import { isSecondTouch, type Touch } from './doublePress';
+import { getPlace, isSlowSecondTouch, type Place } from './PressGuardPlace';
 
-type Press = { finger: FingerPress | undefined; control: Element; x: number; y: number; place: Place };
+type Press = { touch: Touch | undefined; control: Element; x: number; y: number; place: Place };
 
 let first: Press | undefined;
 
@@ -31,15 +30,15 @@ export const PressGuard = ({ children }: PropsWithChildren) => {
 };
 
 const stopStrayPress = (event: MouseEvent) => {
-  const finger = readFinger(event as PointerEvent);
-  if (finger && first?.finger && isElsewhere(first) && isSlowSecondPress(first.finger, finger)) {
+  const touch = readTouch(event as PointerEvent);
+  if (touch && first?.touch && isElsewhere(first) && isSlowSecondTouch(first.touch, touch)) {
     // Some customers press a third time.
-    first = { ...first, finger };
+    first = { ...first, touch };
     stop(event);
-  } else if (!isSecondHalf(event, finger)) {
+  } else if (!isSecondHalf(event, touch)) {
     const target = event.target as Element;
     const control = target.closest(CONTROLS) ?? target;
-    first = { finger, control, x: event.clientX, y: event.clientY, place: getPlace() };
+    first = { touch, control, x: event.clientX, y: event.clientY, place: getPlace() };
     AuthenticationQueueManager.noteAct();
   } else if (first && !isInPlace(first)) {
     stop(event);
@@ -74,15 +73,9 @@ const isElsewhere = (press: Press): boolean => {
  * goes on while a customer clicks steadily, for example through slides, so only even numbers are second
  * halves.
  */
-const isSecondHalf = ({ detail }: MouseEvent, finger: FingerPress | undefined): boolean =>
-  finger
-    ? first?.finger !== undefined && isSecondTouch(first.finger.touch, finger.touch)
-    : detail > 0 && detail % 2 === 0;
+const isSecondHalf = ({ detail }: MouseEvent, touch: Touch | undefined): boolean =>
+  touch ? first?.touch !== undefined && isSecondTouch(first.touch, touch) : detail > 0 && detail % 2 === 0;
 
 /** Returns undefined for a press with a mouse or a keyboard. */
-const readFinger = (event: PointerEvent): FingerPress | undefined => {
-  const { pointerType, timeStamp, pageX, pageY, target } = event;
-  return pointerType === 'touch'
-    ? { touch: { timestamp: timeStamp, pageX, pageY }, isOnBackArrow: isBackArrow(target) }
-    : undefined;
-};
+const readTouch = ({ pointerType, timeStamp, pageX, pageY }: PointerEvent): Touch | undefined =>
+  pointerType === 'touch' ? { timestamp: timeStamp, pageX, pageY } : undefined;

@@ -18,15 +18,6 @@ export const getPlace = (): Place => ({
 /** Milliseconds that slow hands take longer for a double press. */
 const SLOW_HANDS_MS = 400;
 
-/** Press with a finger. */
-export type FingerPress = { touch: Touch; isOnBackArrow: boolean };
-
-/**
- * True if a press can be the second half of a double press by slow hands. Two back arrows are an exception:
- * customers who go back by several pages press them in turn, at the same place.
- */
-export const isSlowSecondPress = (first: FingerPress, { touch, isOnBackArrow }: FingerPress): boolean => {
-  const { timestamp, pageX, pageY } = touch;
-  const delay = first.isOnBackArrow && isOnBackArrow ? 0 : SLOW_HANDS_MS;
-  return isSecondTouch(first.touch, { timestamp: timestamp - delay, pageX, pageY });
-};
+/** True if a touch can be the second half of a double press by slow hands. */
+export const isSlowSecondTouch = (first: Touch, { timestamp, pageX, pageY }: Touch): boolean =>
+  isSecondTouch(first, { timestamp: timestamp - SLOW_HANDS_MS, pageX, pageY });

@@ -2,16 +2,14 @@ import { memo } from 'react';
 import { Touchable, type TouchableProps } from '../buttons/Touchable';
 import { Icon } from '../icons';
 import { useTheme, type Theme } from '../theme';
-import { useBackArrow } from './backArrows';
 
-export type HeaderBackButtonProps = Omit<TouchableProps, 'children' | 'ref'> & {
+export type HeaderBackButtonProps = Omit<TouchableProps, 'children'> & {
   kind?: keyof Theme['components']['headerButton'];
 };
 
 export const HeaderBackButton = memo(({ onPress, kind = 'light', ...props }: HeaderBackButtonProps) => (
   <Touchable
     {...props}
-    ref={useBackArrow()}
     hitSlop={16}
     accessibilityRole="button"
     accessibilityLabel="Retour à l'écran précédent"
