@@ -1,6 +1,7 @@
 import {
   AbstractError,
   AbstractUserFriendlyError,
+  SERVICE_UNAVAILABLE,
   isSuccessResponse,
   type ServerAnswer,
   type StepUpDemand,
@@ -50,7 +51,7 @@ export class NoProcedureError extends AbstractError {
  */
 export class SignInOverError extends AbstractUserFriendlyError {
   override name = 'SignInOverError';
-  userFriendlyMessage = 'Service momentanément indisponible. Merci de réessayer ultérieurement.';
+  userFriendlyMessage = SERVICE_UNAVAILABLE;
 }
 
 /** True if a request of a further step failed because the sign-in is over. */

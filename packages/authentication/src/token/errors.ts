@@ -1,4 +1,4 @@
-import { TechnicalError } from '@zq/core';
+import { SERVICE_UNAVAILABLE, TechnicalError } from '@zq/core';
 import { refusal, type Deletion } from '../errors/refusal';
 
 const EVERYTHING: readonly Deletion[] = ['token', 'userInfoData', 'siData'];
@@ -22,8 +22,6 @@ export class JetonARegenererError extends refusal(
   { name: 'JetonARegenererError', reasons: ['jeton_a_regenerer'], deletes: EVERYTHING },
   JetonTechnicalError,
 ) {}
-
-const SERVICE_UNAVAILABLE = 'Service momentanément indisponible. Merci de réessayer ultérieurement.';
 
 export class JetonAuthentAutresError extends refusal({
   name: 'JetonAuthentAutresError',
