@@ -57,7 +57,8 @@ export const getLinkTarget = (path: string): LinkTarget | undefined => {
   }
   const state = getStateFromPath(place, config);
   if (!state) {
-    crashlytics.recordError(new Error(`Unhandled deep link: ${place}`), 'linking#getStateFromPath');
+    // The path isn't reported, because it can name a customer or their account.
+    crashlytics.recordError(new Error('Unhandled deep link'), 'linking#getStateFromPath');
     return undefined;
   }
   if (giveParameters(state, query)) {

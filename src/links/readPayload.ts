@@ -79,7 +79,7 @@ const WALLET_CARD_PAGE = '/icd/gkb/enrol-carte-ident.html';
 const parseBase64Payload = (base64: string, query = ''): RedirectPayload => {
   const payload: unknown = base64 ? JSON.parse(Base64.decode(base64)) : undefined;
   if (!isValidRedirectPayload(payload)) {
-    throw new Error(`Cannot extract "redirect payload" from base64Json: ${base64}`);
+    throw new Error('A link has no payload that names a place');
   }
   return payload.DEB_url === WALLET_CARD_PAGE
     ? (readWalletLink(decodeQuery(query)) ?? DEFAULT_PAYLOAD)
