@@ -64,7 +64,7 @@ export class AuthenticationInterceptor implements ResponseInterceptor {
       chgtnivauth: body.chgtnivauth,
       chgtnivauthReason: body.commun?.raison,
       isAuthResponse: (requestFlags & RequestFlag.AUTH_REQUEST) !== 0,
-      isUnasked: (requestFlags & RequestFlag.UNASKED) !== 0,
+      mayOpenScreen: (requestFlags & RequestFlag.UNASKED) === 0,
       needsCustomer: needsCustomer(call),
     });
     if (!isAuthenticated) {

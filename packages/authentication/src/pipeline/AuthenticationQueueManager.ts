@@ -17,8 +17,8 @@ type Demand = {
   isAuthResponse?: boolean;
   /** True if a page of the bank asks for the sign-in. It must hear whether somebody has signed in. */
   isOfPage?: boolean;
-  /** True if the customer hasn't asked for the request. No screen may open for it. */
-  isUnasked?: boolean;
+  /** False if the customer hasn't asked for the request. */
+  mayOpenScreen?: boolean;
   /** True if only a procedure with a screen can help. See `needsCustomer` in acts.ts. */
   needsCustomer?: boolean;
 };
@@ -27,11 +27,8 @@ type Run = {
   controller: AbortController;
   /** False if the sign-in is a part of another one. */
   isShared: boolean;
-  /**
-   * True if no screen may open, because the customer hasn't asked for the request, or has pressed nothing since
-   * they gave up a sign-in.
-   */
-  isUnasked: boolean;
+  /** False if the customer hasn't asked for the request, or has pressed nothing since they gave up a sign-in. */
+  mayOpenScreen: boolean;
   level: number;
 };
 
@@ -121,12 +118,18 @@ export class AuthenticationQueueManager {
 
   private static async signIn(
     chgtnivauth: StepUpDemand,
-    { chgtnivauthReason, isAuthResponse = false, isUnasked = false, needsCustomer }: Demand,
+    { chgtnivauthReason, isAuthResponse = false, mayOpenScreen = true, needsCustomer }: Demand,
   ): Promise<boolean> {
-    const run = AuthenticationQueueManager.begin(chgtnivauth, !isAuthResponse, isUnasked);
+    const run = AuthenticationQueueManager.begin(chgtnivauth, !isAuthResponse, mayOpenScreen);
     const { signal } = run.controller;
     try {
-      const process = { chgtnivauth, chgtnivauthReason, signal, isUnasked: run.isUnasked, needsCustomer };
+      const process = {
+        chgtnivauth,
+        chgtnivauthReason,
+        signal,
+        mayOpenScreen: run.mayOpenScreen,
+        needsCustomer,
+      };
       const result = await Promise.race([
         AuthenticationTaskManager.startAuthenticationProcess(process),
         untilAborted(signal),
@@ -144,11 +147,11 @@ export class AuthenticationQueueManager {
     }
   }
 
-  private static begin({ cible }: StepUpDemand, isShared: boolean, isUnasked: boolean): Run {
+  private static begin({ cible }: StepUpDemand, isShared: boolean, mayOpenScreen: boolean): Run {
     const run: Run = {
       controller: new AbortController(),
       isShared,
-      isUnasked: isUnasked || (isShared && AuthenticationQueueManager.isGivenUp),
+      mayOpenScreen: mayOpenScreen && !(isShared && AuthenticationQueueManager.isGivenUp),
       level: Number(cible),
     };
     AuthenticationQueueManager.runs.push(run);
@@ -178,13 +181,14 @@ export class AuthenticationQueueManager {
 }
 
 /** True if a sign-in can reach the level of a demand. */
-const reaches = ({ isUnasked, level }: Run, { cible }: StepUpDemand) => !isUnasked && level >= Number(cible);
+const reaches = ({ mayOpenScreen, level }: Run, { cible }: StepUpDemand) =>
+  mayOpenScreen && level >= Number(cible);
 
-const findEnd = ({ isShared, isUnasked }: Run, result: AuthenticationResult): End => {
+const findEnd = ({ isShared, mayOpenScreen }: Run, result: AuthenticationResult): End => {
   if (isSuccessfulAuthentication(result)) {
     return 'signedIn';
   }
-  const isLeft = result === AuthenticationTaskCancelResult && !isUnasked;
+  const isLeft = result === AuthenticationTaskCancelResult && mayOpenScreen;
   // A customer whose phone can't receive a code is now on a page about it. Another sign-in would cover it.
   const isOnPhonePage = result instanceof UnavailablePhoneError && isShared;
   return isLeft || isOnPhonePage ? 'givenUp' : 'failed';

@@ -22,8 +22,8 @@ type AuthenticationRequest = {
   chgtnivauthReason?: string | null;
   /** Aborts when the sign-in is given up. No further sign-in screen opens then. */
   signal?: AbortSignal;
-  /** True if no screen may open. See `Run` in AuthenticationQueueManager.ts. */
-  isUnasked?: boolean;
+  /** False if only procedures without a screen may run. See `Run` in AuthenticationQueueManager.ts. */
+  mayOpenScreen?: boolean;
   /** True if procedures without a screen must be skipped, because they haven't reached the level. */
   needsCustomer?: boolean;
 };
@@ -58,7 +58,7 @@ export class AuthenticationTaskManager {
     chgtnivauth,
     chgtnivauthReason,
     signal,
-    isUnasked = false,
+    mayOpenScreen = true,
     needsCustomer = false,
   }: AuthenticationRequest): Promise<AuthenticationResult> {
     const { cible, list_proc } = chgtnivauth;
@@ -77,7 +77,7 @@ export class AuthenticationTaskManager {
     let lastCanceledProcedureType = '';
     for (const [index, procedure] of procedures.entries()) {
       const task = AuthenticationTaskManager.tasks.get(procedure.type_proc)!;
-      if (signal?.aborted || (isUnasked && !task.isSilent)) {
+      if (signal?.aborted || !(mayOpenScreen || task.isSilent)) {
         break;
       }
       const result = await task.start({

@@ -254,10 +254,9 @@ it('opens no sign-in by itself after one that was given up, until the customer p
 });
 
 it('opens no sign-in for a request of the application itself, but still for the customer’s beside it', async () => {
-  const isUnasked = true;
   const unasked = AuthenticationQueueManager.handleChgNivAuth({
     chgtnivauth: demand(['code', 1]),
-    isUnasked,
+    mayOpenScreen: false,
   });
   const asked = ask();
   expect([await unasked, await asked]).toEqual([false, true]);

@@ -43,7 +43,7 @@ export class RequestServiceBase {
    * True from an order until the next press. The application itself sends the requests in between, so their
    * failures show no message.
    */
-  private static isUnasked = false;
+  private static isSilent = false;
 
   static setErrorHandler(handler: ErrorHandler) {
     RequestServiceBase.errorHandler = handler;
@@ -59,7 +59,7 @@ export class RequestServiceBase {
    */
   static abortAll(options?: { isUnheardToo?: boolean }) {
     RequestServiceBase.departures += 1;
-    RequestServiceBase.isUnasked = false;
+    RequestServiceBase.isSilent = false;
     Fetcher.endSession(options);
   }
 
@@ -71,12 +71,12 @@ export class RequestServiceBase {
    */
   static silenceEarlierReads() {
     RequestServiceBase.orders += 1;
-    RequestServiceBase.isUnasked = true;
+    RequestServiceBase.isSilent = true;
   }
 
   /** Shows failures again, because the customer has pressed something and must know if that fails. */
   static noteAct() {
-    RequestServiceBase.isUnasked = false;
+    RequestServiceBase.isSilent = false;
   }
 
   static fetch<Answer = unknown>(transportRequest: TransportRequest): Promise<TransportResult<Answer>> {
@@ -116,11 +116,11 @@ export class RequestServiceBase {
       requestId,
       heldUntil,
     } = transportRequest;
-    const { orders, isUnasked } = RequestServiceBase;
+    const { orders, isSilent } = RequestServiceBase;
     // A change, such as a new category, shows its failure even around an order. The customer would otherwise
     // believe that it is saved.
     const isChange = options?.method === 'POST' && !isCheck;
-    const mustShow = () => isHeard() && (isChange || (!isUnasked && orders === RequestServiceBase.orders));
+    const mustShow = () => isHeard() && (isChange || (!isSilent && orders === RequestServiceBase.orders));
     const report = async (error: AbstractUserFriendlyError) => {
       await heldUntil;
       if (handleUIErrors && !options?.signal?.aborted && mustShow()) {
