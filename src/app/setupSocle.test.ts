@@ -1,5 +1,9 @@
 import { TagManagerSdk } from '@zq/analytics';
-import { crashlytics, oobSdk } from '@zq/platform';
+import { AuthenticationTaskManager } from '@zq/authentication';
+import { storage } from '@zq/core';
+import { OobSDKWrapper, oobModule } from '@zq/oob-sdk';
+import { biometrics, crashlytics, oobSdk } from '@zq/platform';
+import { biometricModule } from '@/security/authentication/biometric/BiometricApi';
 import { setupSocle } from './setupSocle';
 import { createRootStore } from './store/RootStore';
 
@@ -23,4 +27,19 @@ test("reports a vendor's kit that fails to start, and goes on without it", async
       ['no tags', 'setupSocle#TagCommander.initTagCommander'],
     ]),
   );
+});
+
+test('lets customers sign in by code if the modules for the other ways to sign in stay silent', async () => {
+  for (const key of ['authToken', 'jetonPDC', 'tokenBioMetaData', 'seaId'] as const) {
+    storage.User.setItem(key, 'known');
+  }
+  const silence = () => new Promise<never>(() => {});
+  jest.spyOn(biometrics, 'biometryAvailability').mockImplementation(silence);
+  jest.spyOn(OobSDKWrapper, 'isProfileActivated').mockImplementation(silence);
+  jest.replaceProperty(biometricModule, 'limitInMs', 10);
+  jest.replaceProperty(oobModule, 'limitInMs', 10);
+  const offered = ['auth_oob', 'authbio', 'authniv2'].map((type_proc) => ({ type_proc, priorite: 1 }));
+  expect(await AuthenticationTaskManager.findAvailableAuthenticationProcedures(offered)).toEqual([
+    expect.objectContaining({ type_proc: 'authniv2' }),
+  ]);
 });

@@ -74,6 +74,9 @@ export const setupSocle = (root: RootStore): void => {
     AuthenticationTaskManager.registerAuthenticationTask(procedure, {
       type_proc: procedure,
       isSilent: procedure === 'authniv1',
+      get module() {
+        return makeTask(ENV.zqSiteBaseUrl).module;
+      },
       isAvailable: (context) => makeTask(ENV.zqSiteBaseUrl).isAvailable(context),
       start: (context) => makeTask(ENV.zqSiteBaseUrl).start(context),
     });

@@ -37,7 +37,7 @@ export const BiometricApi = {
   /** Shows the system's prompt and returns the token. Rejects with a `BiometricFailure`. */
   authenticate: () => biometrics.authenticateByProfileId(profileId()),
   saveToken: (token: string) => soon(biometrics.saveTokenByProfileId(token, profileId())),
-  deleteToken: () => biometrics.deleteTokenByProfileId(profileId()),
+  deleteToken: () => soon(biometrics.deleteTokenByProfileId(profileId())),
 
   /**
    * Stores the token, and returns true if that has worked. A refusal of the bank ends the sign-in by
