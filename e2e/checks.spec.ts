@@ -305,6 +305,19 @@ test.describe('a customer who doesn’t pass the check of a sign-in', () => {
     await expect(numberField(page)).toBeVisible();
   });
 
+  test('is at the start if the pages of another customer were open', async ({ page, bank }) => {
+    await signInAndEndSession(page, bank);
+    await choose(page, /^Compte joint/);
+    bank.switches.checkAfterSignIn();
+    await finishSignIn(page, bank, customers.single);
+    await expect(pass(page)).toBeVisible();
+    await page.goBack();
+    await expect(welcome(page)).toBeVisible();
+    // Another sign-in would open a moment later.
+    await page.waitForTimeout(500);
+    await expect(welcome(page)).toBeVisible();
+  });
+
   test('isn’t signed in by the token of their device either', async ({ page, bank }) => {
     await signIn(page, bank);
     await signOut(page);

@@ -15,6 +15,8 @@ import { startAnew } from '@/links/arrival';
 import { endClosedCheck } from '@/links/bankCheck';
 import { isAtStart, leaveSignIn } from '@/links/leaveSignIn';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { isAtStep } from '@/shared/presence/useIsAtStep';
+import { isSomebodyHere } from '@/shared/session/session';
 import { useStores } from '@/shared/store/access';
 import { askForAccountsAhead } from '../navigation/askForAccountsAhead';
 
@@ -107,7 +109,13 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       const { step } = progress;
       if (step === 'sent' && isStopped()) {
         // The customer has left the bank's check, and the code that they typed is used up.
-        navigation.goBack();
+        if (!isSomebodyHere() && isAtStep(Routes.HomeHub)) {
+          // The home page below is empty, for example because the bank has named another customer than the one
+          // whose pages were open. It would ask for another sign-in at once.
+          startAnew();
+        } else {
+          navigation.goBack();
+        }
       } else if (step === 'over') {
         // The next procedure was only a page, which the customer has closed.
         startAnew({ cleanUp: leaveSignIn });
