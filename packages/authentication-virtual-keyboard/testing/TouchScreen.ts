@@ -47,7 +47,7 @@ const DEFAULT_PRIORITY = 32;
 
 const empty = (node: Node): Node => ({ ...node, children: [] });
 
-/** What React has drawn last, and its function for touches. */
+/** Last drawing of React, with its function for touches. */
 const phone = {
   drawn: [] as Node[],
   dispatch: (_instance: unknown, _event: string, _details: object) => {},

@@ -2,7 +2,7 @@ import { countOpenings, isSheetOpen } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { isSecondTouch, type Touch } from './doublePress';
 
-/** What is open on the screen. */
+/** Page, messages and panels on the screen. */
 export type Place = {
   /** Key of the page in front. */
   page: string;
