@@ -1,8 +1,8 @@
 import { AuthenticationQueueManager } from '@zq/authentication';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
-import { isSecondTouch, type Touch } from './doublePress';
-import { getPlace, isSlowSecondTouch, type Place } from './PressGuardPlace';
+import { isSecondTouch, isSlowSecondTouch, type Touch } from './doublePress';
+import { getPlace, type Place } from './PressGuardPlace';
 
 type Press = {
   touch: Touch;

@@ -1,7 +1,7 @@
 import { AuthenticationQueueManager } from '@zq/authentication';
 import { useEffect, type PropsWithChildren } from 'react';
-import { isSecondTouch, type Touch } from './doublePress';
-import { getPlace, isSlowSecondTouch, type Place } from './PressGuardPlace';
+import { isSecondTouch, isSlowSecondTouch, type Touch } from './doublePress';
+import { getPlace, type Place } from './PressGuardPlace';
 
 type Press = { touch: Touch | undefined; control: Element; x: number; y: number; place: Place };
 
