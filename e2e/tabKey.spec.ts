@@ -93,7 +93,10 @@ test('reaches each operation in both directions, after scrolling too', async ({ 
   expect(await walk(page, 'Shift+Tab', 40)).toEqual(startingWith(names.slice(0, 40).toReversed()));
 });
 
-test('has each operation under its own day in the page after scrolling', async ({ page, bank }) => {
+test('has only the operations near the screen in the page after scrolling, each under its own day', async ({
+  page,
+  bank,
+}) => {
   const operations = await openOperations(page, bank);
   await scroll(page, 3_000);
   const inOrder = operations.flatMap((operation, place) => {
@@ -101,9 +104,9 @@ test('has each operation under its own day in the page after scrolling', async (
     return operation.day === operations[place - 1]?.day ? [name] : [formatDisplayDateFr(operation.day), name];
   });
   await expect(async () => {
-    const read = await page.locator('h3, button').filter({ hasText: /\d/, visible: true }).allTextContents();
-    const rows = read.slice(read.findIndex((text) => inOrder.includes(text)));
-    const start = inOrder.indexOf(rows[0]);
+    const rows = await page.locator('h3, button').filter({ hasText: /\d/, visible: true }).allTextContents();
+    const firstDay = rows.findIndex((text) => inOrder.includes(text));
+    const start = inOrder.indexOf(rows[firstDay]) - firstDay;
     expect(rows.length).toBeGreaterThan(12);
     expect(rows).toEqual(startingWith(inOrder.slice(start, start + rows.length)));
   }).toPass();
