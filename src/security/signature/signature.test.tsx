@@ -516,3 +516,12 @@ test('a customer without an authenticator can activate one before an operation t
   fireEvent.press(await screen.findByRole('button', { name: 'Valider' }));
   expect(onSuccess).toHaveBeenCalledTimes(1);
 });
+
+test('an order that needs an authenticator only shows the offer to activate one', async () => {
+  const { signatureStore } = start();
+  const send = jest.fn();
+  const request = sign({ action_level: '200' });
+  expect(await signatureStore.sendSigned({ request, enrolment: {}, send })).toBeUndefined();
+  expect(await screen.findByText(/activant le Vigilo/)).toBeOnTheScreen();
+  expect(signatureStore.errorSignatureStore.isErrorVisible).toBe(false);
+});

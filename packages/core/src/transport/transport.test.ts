@@ -171,6 +171,18 @@ describe('around an order', () => {
 
   test.each<[string, () => Promise<unknown>, messages: number]>([
     ['shows no failure of a read that was sent before', () => failLate(fetchAccounts, ACCOUNTS), 0],
+    [
+      'shows no failure of an earlier read while the order is on its way',
+      async () => {
+        const release = bank.hold(ORDER);
+        const read = fetchAccounts();
+        const outcome = order();
+        await read;
+        release();
+        await outcome;
+      },
+      0,
+    ],
     ['shows the failure of a change that was sent before', () => failLate(tick, TICK), 1],
     ['shows no failure of a check that was sent before', () => failLate(check, CHECK), 0],
     ['shows no failure of what the application then loads by itself', () => order().then(fetchAccounts), 0],

@@ -1,4 +1,8 @@
-import { addNotificationResponseReceivedListener, getLastNotificationResponse } from 'expo-notifications';
+import {
+  addNotificationResponseReceivedListener,
+  getLastNotificationResponse,
+  setNotificationHandler,
+} from 'expo-notifications';
 import { notifications } from './notifications';
 
 jest.unmock('./notifications');
@@ -11,6 +15,9 @@ jest.mock('expo-notifications', () => ({
   setNotificationHandler: jest.fn(),
 }));
 
+const configure = (onNotification: Parameters<typeof notifications.configure>[0]['onNotification']) =>
+  notifications.configure({ onRegister: () => {}, onRegistrationError: () => {}, onNotification });
+
 const tapOn = (payment: string, date: number) => {
   const trigger = { type: 'push', payload: { payment } };
   return { notification: { date, request: { identifier: 'payments', content: {}, trigger } } } as never;
@@ -20,13 +27,19 @@ test('opens the tap that started the program once, and then a notification that 
   const first = tapOn('first', 1);
   jest.mocked(getLastNotificationResponse).mockReturnValue(first);
   const opened: unknown[] = [];
-  notifications.configure({
-    onRegister: () => {},
-    onRegistrationError: () => {},
-    onNotification: ({ data }) => opened.push(data.payment),
-  });
+  configure(({ data }) => opened.push(data.payment));
   const [[report]] = jest.mocked(addNotificationResponseReceivedListener).mock.calls;
   report(first);
   report(tapOn('second', 2));
   expect(opened).toEqual(['first', 'second']);
+});
+
+test.each([
+  ['shows a notification that the application has posted', null, true],
+  ['leaves a push to the application while that is open', { type: 'push' }, false],
+])('%s', async (_, trigger, isShown) => {
+  configure(() => {});
+  const [[handler]] = jest.mocked(setNotificationHandler).mock.calls;
+  const behavior = await handler!.handleNotification({ request: { trigger } } as never);
+  expect(behavior).toMatchObject({ shouldShowBanner: isShown, shouldShowList: isShown });
 });

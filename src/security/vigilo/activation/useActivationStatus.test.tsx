@@ -1,16 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react-native';
-import { SDKContext, storage } from '@zq/core';
+import { act, screen } from '@testing-library/react-native';
+import { storage } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
-import type { ContextType } from 'react';
 import { Text } from 'react-native';
 import { makeRootStore } from '@/app/store/RootStore';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { provideRootStore } from '@/shared/store/access';
+import { openForCaller } from '../testing';
 import { useActivationStatus } from './useActivationStatus';
 
-const Stack = createNativeStackNavigator();
-const configuration = { appType: 'PRI' } as ContextType<typeof SDKContext>;
 const Step = () => <Text>{useActivationStatus().join()}</Text>;
 const OK = { sdkReturnCode: '00', sdkReturnLabel: 'OK' };
 const slowly = () => new Promise<typeof OK>((resolve) => setTimeout(() => resolve(OK), 2_000));
@@ -34,19 +31,25 @@ test.each([
     .mockResolvedValue({ ...OK, sdkDataResponseList: [{ key: 'PROGRESS', value: '100' }] });
   const name = jest.spyOn(OobSDKWrapper, 'updateSSEInfo').mockImplementation(answer);
   const register = jest.spyOn(OobSDKWrapper, 'notifyOOB').mockImplementation(answer);
-  render(
-    <SDKContext.Provider value={configuration}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="Activation" component={Step} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </SDKContext.Provider>,
-  );
+  openForCaller(OobRoutes.ACTIVATION_STEPS, Step, {});
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(screen.getByText('true,100')).toBeOnTheScreen();
   expect([name.mock.calls, register.mock.calls]).toEqual([
     [['Mon téléphone', 'phone']],
     [['UPDATE_PUSH_ID', 'token']],
   ]);
+});
+
+test('reports a failed activation at once, but asks for no progress before it has begun', async () => {
+  jest.useFakeTimers();
+  provideRootStore(makeRootStore());
+  jest.spyOn(OobSDKWrapper, 'activate').mockImplementation(slowly);
+  const failure = { sdkReturnCode: '99', sdkReturnLabel: 'KO' };
+  jest.spyOn(OobSDKWrapper, 'getStatusActivation').mockResolvedValue(failure);
+  openForCaller(OobRoutes.ACTIVATION_STEPS, Step, {});
+  const message = () => screen.queryByRole('button', { name: 'Fermer' });
+  await act(() => jest.advanceTimersByTimeAsync(1_900));
+  expect(message()).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(2_000));
+  expect(message()).toBeOnTheScreen();
 });

@@ -167,6 +167,14 @@ test.each([
   expect(await screen.findByText(sentence)).toBeOnTheScreen();
 });
 
+test('says why an operation can not be approved if it does not load', async () => {
+  const { answers, fail } = await open('beneficiary');
+  fail('/oobDevice/contexts', { body: '{"sdkReturnCode":"97","sdkReturnLabel":"ERROR_TIMEOUT"}' });
+  expect(await screen.findByText(/^Le délai de validation a expiré/)).toBeOnTheScreen();
+  await press('Fermer');
+  await waitFor(() => expect(answers).toEqual(['failed']));
+});
+
 test('a failed refusal is shown as failed, not as done', async () => {
   const { answers, fail } = await open('beneficiary');
   fail('/oobDevice/refuse', { body: '{"sdkReturnCode":"97","sdkReturnLabel":"ERROR_TIMEOUT"}' });
