@@ -1,4 +1,9 @@
-const { AndroidConfig, withAndroidManifest, withAndroidStyles } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  withGradleProperties,
+} = require('expo/config-plugins');
 const { readStoreSettings } = require('./scripts/storeSettings');
 
 // While `store.env` has no domain, the projects are only for development.
@@ -14,23 +19,28 @@ const shortcutIcons = (toIcon) =>
     ]),
   );
 
+/** Looks of the application on Android: the value, and the first API level that knows it. */
 const LOOK = {
   // Colour of the cursor in fields, and of the dates and buttons in dialogs.
-  colorAccent: '@color/colorPrimary',
+  colorAccent: ['@color/colorPrimary'],
   // Without this, phones of some makers darken the application, including half of its texts.
-  'android:forceDarkAllowed': 'false',
+  'android:forceDarkAllowed': ['false', '29'],
+  // React Native gives a text the width of its letters. Without this, Android also ends a line where their ink
+  // would leave that width, and the last word is lost, such as the "€" of a balance. React Native 0.89 no longer
+  // needs this.
+  'android:useBoundsForWidth': ['false', '35'],
 };
 
 const withLook = (config) =>
   withAndroidStyles(config, (styles) => {
     const parent = AndroidConfig.Styles.getAppThemeGroup();
-    for (const [name, value] of Object.entries(LOOK)) {
+    for (const [name, [value, targetApi]] of Object.entries(LOOK)) {
       styles.modResults = AndroidConfig.Styles.assignStylesValue(styles.modResults, {
         add: true,
         parent,
         name,
         value,
-        targetApi: name.startsWith('android:') ? '29' : undefined,
+        targetApi,
       });
     }
     return styles;
@@ -63,6 +73,17 @@ const withoutNeedOfCamera = (config) =>
   });
 
 /**
+ * Shrinks the code of a release for Android. The store refuses a large application without this. The pictures
+ * must stay: the icons of the shortcuts are only named in our program, so they would be removed.
+ */
+const withShrunkCode = (config) =>
+  withGradleProperties(config, (file) => {
+    const name = 'android.enableMinifyInReleaseBuilds';
+    AndroidConfig.BuildProperties.updateAndroidBuildProperty(file.modResults, name, 'true');
+    return file;
+  });
+
+/**
  * Adds to `app.json` the parts that are computed: the web addresses that open the application, and the icons
  * of its shortcuts.
  */
@@ -83,10 +104,13 @@ module.exports = ({ config }) => ({
     withLook,
     withoutMirroring,
     withoutNeedOfCamera,
+    withShrunkCode,
+    './src/app/device/withCameraRights',
     './src/app/device/withChangedLibraries',
     './src/app/device/withHttpClient',
     './src/app/device/withLastingWindow',
     './src/app/device/withoutImpostors',
+    './src/app/device/withoutLostFingers',
     './src/app/device/withNewestLink',
     './src/app/push/withFallbackChannel',
     [

@@ -93,10 +93,25 @@ const PROMISED = {
   'Android, SMS behind another application': ['read'],
   // Two threads that create the same object end the application at its start.
   'Android, listener for closed screens': ['created by one thread at a time'],
+  // Until Android 12, any other application could send ours a false code.
+  'Android, sender of an SMS code': ["only Google's services"],
   // Without this, such a push gets the library's category, which has an English name and shows the text on a
   // locked screen.
   'Android, category of a push that names none': ['ours'],
-  'Android, look': ['light', 'darkened by the phone: false', 'mirrored: false'],
+  // Otherwise, the application can end when a customer lifts one of two fingers.
+  'Android, touch whose finger is gone': ['ignored'],
+  // Without these rights, the camera of Android 18 can't save a photo for the bank.
+  'Android, photo': ['the camera may save it', 'also if a page offers the camera beside the files'],
+  // The store refuses an application whose code isn't shrunk. `ShrinkResources` must stay out: it can remove
+  // the icons of the shortcuts.
+  'Android, what a release makes smaller': ['PngCrunch', 'Minify'],
+  'Android, look': [
+    'light',
+    'darkened by the phone: false',
+    // Otherwise, some texts lose their last word from Android 15 on, such as the "€" of a balance.
+    'lines end by their ink: false',
+    'mirrored: false',
+  ],
   'Android, layer of the icon': ['background', 'foreground', 'monochrome'],
   'Android, start picture': ['@drawable/splashscreen_logo'],
   'iOS, sentence for': [
@@ -127,6 +142,19 @@ const PROMISED = {
   'iOS, asks for live photos': ['only if they are wanted'],
   // Another thread would change the list of arrived pushes at the same time, which can end the application.
   'iOS, answer to a push that arrives': ['on the main thread'],
+  // Without this, a shortcut that starts the application opens nothing, once `enableSceneSupport` is on.
+  'iOS, shortcut': ['kept until the program asks'],
+  // VoiceOver reads these with a control. React Native only has them in English.
+  'iOS, state of a control': [
+    'case à cocher',
+    'bouton radio',
+    'coché',
+    'décoché',
+    'partiellement coché',
+    'développé',
+    'en cours',
+  ],
+  'iOS, button under the question of a page': ['Ok', 'Annuler'],
   'iOS, look': ['Light'],
   // Without a picture of ours, the icon is white.
   'iOS, colour of the icon': ['#e9041e'],
@@ -231,10 +259,31 @@ const readAndroid = (folder) => {
         ? 'created by one thread at a time'
         : 'created by several threads',
     ],
+    'Android, sender of an SMS code': readSmsSenders(),
     'Android, category of a push that names none': [readFallbackChannel(startCode)],
+    'Android, touch whose finger is gone': [
+      /fun dispatchTouchEvent\(.*catch \(error: IllegalArgumentException\)/s.test(code)
+        ? 'ignored'
+        : 'ends the application',
+    ],
+    'Android, photo': [
+      ...(/fun startActivityForResult\(.*FLAG_GRANT_WRITE_URI_PERMISSION/s.test(code)
+        ? ['the camera may save it']
+        : []),
+      ...(code.includes('EXTRA_INITIAL_INTENTS')
+        ? ['also if a page offers the camera beside the files']
+        : []),
+    ],
+    'Android, what a release makes smaller': Array.from(
+      readFileSync(join(folder, 'android', 'gradle.properties'), 'utf8').matchAll(
+        /^android\.enable(\w+)InReleaseBuilds=true$/gm,
+      ),
+      ([, what]) => what,
+    ),
     'Android, look': [
       ...valuesOf('expo_system_ui_user_interface_style', 'strings.xml'),
       `darkened by the phone: ${valuesOf('android:forceDarkAllowed', 'styles.xml').join()}`,
+      `lines end by their ink: ${valuesOf('android:useBoundsForWidth', 'styles.xml').join()}`,
       `mirrored: ${application['android:supportsRtl']}`,
     ],
     'Android, layer of the icon': childrenOf(childrenOf(icon)[0]).map(({ name }) => name),
@@ -272,6 +321,14 @@ const readSmsLog = () =>
     readLibrary(`${SMS_LIBRARY}/OtpBroadcastReceiver.java`).matchAll(/\bLog\.\w+\((.*)\)/g),
     ([, logged]) => logged,
   );
+
+/** Returns who may send the codes: a receiver must name the right that it demands of its sender. */
+const readSmsSenders = () => {
+  const code = readLibrary(`${SMS_LIBRARY}/OtpVerifyModule.java`);
+  const receivers = code.match(/\.registerReceiver\([^;]*;/g);
+  const isProtected = receivers.every((receiver) => receiver.includes('SmsRetriever.SEND_PERMISSION'));
+  return [isProtected ? "only Google's services" : 'any application'];
+};
 
 const readFallbackChannel = (startCode) => {
   const code = 'expo-notifications/android/src/main/java/expo/modules/notifications/notifications';
@@ -348,6 +405,15 @@ const readIos = (folder) => {
     'iOS, folder of the storage': [info.AppGroupIdentifier ?? 'our own'],
     'iOS, asks for live photos': [readLivePhotos()],
     'iOS, answer to a push that arrives': [readAnswerThread()],
+    'iOS, shortcut': [
+      /performActionFor[^}]*initialAction = shortcutItem/.test(
+        readLibrary('expo-quick-actions/ios/AppDelegate.swift'),
+      )
+        ? 'kept until the program asks'
+        : 'lost if the program has not started',
+    ],
+    'iOS, state of a control': readStates(),
+    'iOS, button under the question of a page': readPageButtons(),
     'iOS, look': [info.UIUserInterfaceStyle],
     'iOS, colour of the icon': [`#${PNG.sync.read(readFileSync(icon)).data.toString('hex', 0, 3)}`],
     'iOS, start picture': start.map(({ attribs }) => attribs.name),
@@ -368,6 +434,23 @@ const readAnswerThread = () => {
   return /AsyncFunction\("handleNotificationAsync"\).*?\n {4}\}\n {4}\.runOnQueue\(\.main\)/s.test(code)
     ? 'on the main thread'
     : 'on any thread';
+};
+
+/** Returns the French words for the state of a control, if the build packs them. */
+const readStates = () => {
+  const [packed] = readLibrary('react-native/React-Core.podspec')
+    .match(/resource_bundles? .*/g)
+    .slice(-1);
+  const words = readLibrary('react-native/React/I18n/strings/fr.lproj/Localizable.strings');
+  return packed.includes('RCTI18nStrings')
+    ? Array.from(words.matchAll(/^"[\w-]+" = "(.+)";$/gm), ([, word]) => word)
+    : ['in English'];
+};
+
+/** Returns the buttons of the messages that a page of the bank can open. */
+const readPageButtons = () => {
+  const code = readLibrary('react-native-webview/apple/RNCWebViewImpl.m');
+  return [...new Set(Array.from(code.matchAll(/actionWithTitle:@"(.+?)"/g), ([, title]) => title))];
 };
 
 const readPlist = (...path) => toValue(childrenOf(getElementsByTagName('plist', readXml(...path))[0])[0]);

@@ -31,6 +31,16 @@ const CHANGES = [
     question: 'whether it still stops listening when the application leaves the screen',
   },
   {
+    // Until Android 12, any other application could send ours a false code. As on newer phones, only Google's
+    // services may send one.
+    platform: 'android',
+    name: 'react-native-otp-verify',
+    file: `${SMS}/OtpVerifyModule.java`,
+    from: 'new IntentFilter(SmsRetriever.SMS_RETRIEVED_ACTION)\n                );',
+    to: 'new IntentFilter(SmsRetriever.SMS_RETRIEVED_ACTION),\n                        SmsRetriever.SEND_PERMISSION,\n                        null\n                );',
+    question: 'whether its receiver demands a right of the sender on each version of Android',
+  },
+  {
     // At the start, two threads can create the same listener, which ends the application. Version 4.28 has a
     // mend of its own.
     platform: 'android',
@@ -60,6 +70,52 @@ const CHANGES = [
     to: 'Most probably the request has timed out.")\n      }\n    }\n    .runOnQueue(.main)\n',
     question: 'on which thread `handleNotificationAsync` runs',
   },
+  {
+    // Keeps the shortcut that starts the application until the program asks for it. With `enableSceneSupport`,
+    // iOS only reports it here, before the program listens.
+    platform: 'ios',
+    name: 'expo-quick-actions',
+    file: 'ios/AppDelegate.swift',
+    from: '    NotificationCenter.default.post(name: Notification.Name(onQuickAction)',
+    to: '    initialAction = shortcutItem\n    NotificationCenter.default.post(name: Notification.Name(onQuickAction)',
+    question: 'whether `initialAction` also keeps a shortcut that `performActionFor` reports',
+  },
+  {
+    // A page of the bank can ask a question with `confirm` or `prompt`.
+    platform: 'ios',
+    name: 'react-native-webview',
+    file: 'apple/RNCWebViewImpl.m',
+    from: 'actionWithTitle:@"Cancel"',
+    to: 'actionWithTitle:@"Annuler"',
+    question: 'which words are on the buttons of a question',
+  },
+  {
+    // VoiceOver reads these words with a control. React Native's French list is empty. The keys are those that
+    // `RCTLocalizedString` calculates from the English words.
+    platform: 'ios',
+    name: 'react-native',
+    file: 'React/I18n/strings/fr.lproj/Localizable.strings',
+    from: '// @generated SignedSource<<6c4053ad9f2da7cd9f9d1bc0789bd1e5>>',
+    to: [
+      '"nRsHXLIm" = "case à cocher";',
+      '"-klAA4UZ" = "bouton radio";',
+      '"fQm6AybK" = "coché";',
+      '"pOmNq0xe" = "décoché";',
+      '"dlNf9vdU" = "partiellement coché";',
+      '"2lvaPbP3" = "développé";',
+      '"HzPjT6Bm" = "en cours";',
+    ].join('\n'),
+    question: 'whether it has French words now',
+  },
+  {
+    // Packs that list. The package does so, too, but its second setting of the bundles replaces the first one.
+    platform: 'ios',
+    name: 'react-native',
+    file: 'React-Core.podspec',
+    from: "s.resource_bundles = {'React-Core_privacy'",
+    to: "s.resource_bundles = {'RCTI18nStrings' => 'React/I18n/strings/fr.lproj/Localizable.strings', 'React-Core_privacy'",
+    question: 'whether its last `resource_bundles` has `RCTI18nStrings`',
+  },
 ];
 
 /** Folder with a package's finished files. If it exists, the build doesn't read the package's code. */
@@ -81,7 +137,7 @@ const changeLibrary = (config, { platform, name, file, from, to, question }) =>
         }
         // Writes a new file, because other projects may share the old one.
         rmSync(path);
-        writeFileSync(path, code.replace(from, to));
+        writeFileSync(path, code.replaceAll(from, to));
       }
       return project;
     },

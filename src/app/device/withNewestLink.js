@@ -1,13 +1,13 @@
 const { withMainActivity } = require('expo/config-plugins');
 const insertLine = require('./insertLine');
+const withWindowMethods = require('./withWindowMethods');
 
 /**
  * Makes the program open the newest link, and only once, after Android has ended it in the background. The
  * program reads the link from its window's intent. Without these lines, Android keeps the intent that first
  * opened the window, and returns it each time it creates the window again.
  */
-module.exports = (config) =>
-  withMainActivity(config, (file) => insertLine(readOnStart(file), CLASS, METHODS));
+module.exports = (config) => withWindowMethods(withMainActivity(config, readOnStart), METHODS);
 
 const readOnStart = (file) =>
   insertLine(
@@ -15,8 +15,6 @@ const readOnStart = (file) =>
     /(?<=onCreate\(savedInstanceState: Bundle\?\) \{)$/m,
     'forgetFormerLink(savedInstanceState)',
   );
-
-const CLASS = /(?<=^class MainActivity : ReactActivity\(\) \{)$/m;
 
 /**
  * `toLink` turns a shortcut of the icon into the link that it names. The library for shortcuts would lose it

@@ -22,6 +22,6 @@ const withoutOverlays = (file) =>
 const withoutStrangers = (file) => {
   const { getMainActivityOrThrow } = AndroidConfig.Manifest;
   getMainActivityOrThrow(file.modResults).$['android:taskAffinity'] = '';
-  AndroidConfig.Permissions.addPermission(file.modResults, 'android.permission.HIDE_OVERLAY_WINDOWS');
+  AndroidConfig.Permissions.ensurePermission(file.modResults, 'android.permission.HIDE_OVERLAY_WINDOWS');
   return file;
 };

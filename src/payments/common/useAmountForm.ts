@@ -38,6 +38,7 @@ export const useAmountForm = ({ amount, ceiling, isLoading, onSubmit }: Settings
     'aria-describedby': messageId,
     keyboardType: 'decimal-pad',
     returnKeyType: 'done',
+    inputAccessoryViewButtonLabel: 'OK',
     value: values.amount,
     onChangeText: (text: string) => handleChange('amount')(withWesternDigits(text)),
     onSubmitEditing: submit,

@@ -74,6 +74,7 @@ export const IdentifiantForm = memo(
             onBlur={onBlur}
             keyboardType="number-pad"
             returnKeyType="done"
+            inputAccessoryViewButtonLabel="OK"
             placeholder={HINT}
             accessibilityLabel={HINT}
             style={useFittingHint(userId === '')}
