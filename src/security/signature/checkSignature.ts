@@ -5,7 +5,7 @@ import { ZQDeviceInfo } from '@zq/platform';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { currentStepKey } from '@/shared/presence/useIsAtStep';
 import type { CancellableTask } from './CancellableTask';
-import { isPhoneActivated } from './isPhoneActivated';
+import { readPhoneState } from './readPhoneState';
 import { rememberPlace } from './rememberPlace';
 import { findTerminalName, type SignInfo, type SignInfoQuery } from './services';
 import type { SignatureStore } from './SignatureStore';
@@ -72,11 +72,11 @@ export const checkSignature = async (
     }
     return !unavailibility_reason;
   }
-  const isActivated = await isPhoneActivated(task);
-  if (isActivated) {
+  const phone = await readPhoneState(task);
+  if (phone === 'active') {
     return true;
   }
-  if (isActivated === undefined) {
+  if (phone === 'unknown') {
     tellFailure();
     return false;
   }

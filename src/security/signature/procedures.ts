@@ -3,7 +3,7 @@ import { ZQDeviceInfo } from '@zq/platform';
 import { when } from 'mobx';
 import { poolingOobTransaction, validateOobTransaction, type OobOutcome } from './approvals';
 import type { CancellableTask } from './CancellableTask';
-import { isPhoneActivated } from './isPhoneActivated';
+import { readPhoneState } from './readPhoneState';
 import { buildAbortOOB, buildSendOOB, type SignInfo } from './services';
 import type { SignatureStore } from './SignatureStore';
 import type { SignRequest, SignatureOutcome, SignatureProcedure } from './signing';
@@ -49,9 +49,10 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
   const { store, task, info, token, prefix, fromBridge } = signing;
   const isCustomerThere = createSessionCheck();
   const terminalName = ZQDeviceInfo.IS_TABLET ? info.terminal?.[0]?.nom : undefined;
-  const isActivated = terminalName ? true : await isPhoneActivated(task);
-  if (!isActivated) {
-    return isActivated === undefined ? TECHNICAL : Either.left({ reason: 'oob_non_enrole' });
+  // On a tablet, the customer approves on another phone.
+  const phone = terminalName ? 'active' : await readPhoneState(task);
+  if (phone !== 'active') {
+    return phone === 'unknown' ? TECHNICAL : Either.left({ reason: 'oob_non_enrole' });
   }
   const sendOOB = buildSendOOB(store.settings.serviceBuilder, prefix);
   const abortOOB = buildAbortOOB(store.settings.serviceBuilder, prefix);
