@@ -73,9 +73,11 @@ export const setupSocle = (root: RootStore): void => {
   for (const [procedure, makeTask] of Object.entries(authenticationTasks)) {
     AuthenticationTaskManager.registerAuthenticationTask(procedure, {
       type_proc: procedure,
-      isSilent: procedure === 'authniv1',
       get module() {
         return makeTask(ENV.zqSiteBaseUrl).module;
+      },
+      get isSilent() {
+        return makeTask(ENV.zqSiteBaseUrl).isSilent;
       },
       isAvailable: (context) => makeTask(ENV.zqSiteBaseUrl).isAvailable(context),
       start: (context) => makeTask(ENV.zqSiteBaseUrl).start(context),
