@@ -71,6 +71,26 @@ test('counts a double press in a header once: the customer stays signed in, and 
   await expect(currentAccounts(page)).toBeVisible();
 });
 
+test('lets a customer who presses the back arrow every half second go back by one page each second', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  await openDetail(page, bank, 'Compte courant');
+  await button(page, 'Mon RIB').click();
+  await expect(heading(page, "Relevé d'Identité Bancaire")).toBeVisible();
+  const place = await middleOf(page, "Retour à l'écran précédent");
+  const touch = await startTouching(page);
+  await touch(place);
+  await expect(button(page, 'Mon RIB')).toBeVisible();
+  await waitForEffect(page);
+  await touch(place, 500);
+  await waitForEffect(page);
+  await expect(button(page, 'Mon RIB')).toBeVisible();
+  await touch(place, 1000);
+  await expect(currentAccounts(page)).toBeVisible();
+});
+
 test('counts two keys of the keypad as two presses, even if they are typed fast', async ({ page }) => {
   await openSignIn(page);
   await numberField(page).fill(customers.single);

@@ -66,15 +66,19 @@ test('a second press on a tab counts, because the tab stays in place when its pa
   expect(isKept({ timestamp: 400, part })).toBe(false);
 });
 
-test('presses nothing on a new page until a customer who presses again and again has paused', () => {
-  isKept({ timestamp: 0 });
-  openNext();
-  expect([500, 1000, 1600, 2400].map((timestamp) => isKept({ timestamp }))).toEqual([
-    true,
-    true,
-    true,
-    false,
-  ]);
+test.each<[string, () => void, boolean[]]>([
+  ['goes back by one page each second', () => (place += ' and back'), [true, false, true, false]],
+  ['presses nothing on a new message until they have paused', openAnySheet, [true, true, true, false]],
+])('a customer who presses again and again %s', (_, open, expected) => {
+  const press = (timestamp: number) => {
+    const isStopped = isKept({ timestamp });
+    if (!isStopped) {
+      open();
+    }
+    return isStopped;
+  };
+  press(0);
+  expect([500, 1000, 1500, 2300].map(press)).toEqual(expected);
 });
 
 test.each([

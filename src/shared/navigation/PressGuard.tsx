@@ -19,7 +19,8 @@ let first: Press | undefined;
  * there.
  *
  * Customers with slow hands press again after half a second. So if a page, a message or a panel has opened or
- * closed since the first press, the guard also stops a later one.
+ * closed since the first press, the guard also stops a later one. Customers who press the back arrow again and
+ * again still go back, by one page each second.
  */
 export const PressGuard = ({ children }: PropsWithChildren) => (
   <View
@@ -38,8 +39,10 @@ const stopStrayPress = ({
 }: Pick<GestureResponderEvent, 'nativeEvent' | 'target'>): boolean => {
   const place = getPlace();
   if (first && isElsewhere(first, place, target) && isSlowSecondTouch(first.touch, nativeEvent)) {
-    // Some customers press a third time.
-    first = { ...first, touch: nativeEvent };
+    if (place.panels !== first.place.panels) {
+      // Some customers press a third time, and would answer a message before they have read it.
+      first = { ...first, touch: nativeEvent };
+    }
     return true;
   }
   if (first && isSecondTouch(first.touch, nativeEvent)) {

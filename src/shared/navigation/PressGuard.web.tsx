@@ -13,7 +13,8 @@ let first: Press | undefined;
  * there.
  *
  * Customers with slow hands press again after half a second. So if a page, a message or a panel has opened or
- * closed since the first press, the guard also stops a later one.
+ * closed since the first press, the guard also stops a later one. Customers who press the back arrow again and
+ * again still go back, by one page each second.
  */
 export const PressGuard = ({ children }: PropsWithChildren) => {
   useEffect(() => {
@@ -32,8 +33,10 @@ export const PressGuard = ({ children }: PropsWithChildren) => {
 const stopStrayPress = (event: MouseEvent) => {
   const touch = readTouch(event as PointerEvent);
   if (touch && first?.touch && isElsewhere(first) && isSlowSecondTouch(first.touch, touch)) {
-    // Some customers press a third time.
-    first = { ...first, touch };
+    if (getPlace().panels !== first.place.panels) {
+      // Some customers press a third time, and would answer a message before they have read it.
+      first = { ...first, touch };
+    }
     stop(event);
   } else if (!isSecondHalf(event, touch)) {
     const target = event.target as Element;
