@@ -1,7 +1,7 @@
 import { activatePhone, button, customers, enterSecretCode, expect, ownPhone, signIn, test } from './bank';
 import { leaveSlowCards } from './lateFailure';
 import { back, follow, heading } from './screens';
-import { answers, call, openTestPage } from './testPage';
+import { answers, call, openTestPage, testPage } from './testPage';
 
 const customer = customers.single;
 
@@ -39,6 +39,26 @@ for (const method of ['signature', 'signatureCv', 'signatureOOBV']) {
     await failCards();
   });
 }
+
+test('opens the bank’s check again if the customer goes back from it, and presses the page’s button again', async ({
+  page,
+  bank,
+}) => {
+  const blocage = { isHidden: false, url: '/swm/zone-securite.html' };
+  bank.switches.fail('sign_info.json', { raison: 'CONTROLE', action: 'BLOCAGE', blocage });
+  const check = testPage(page).getByRole('button', { name: 'C’est bien moi' });
+  for (const failures of [1, 2]) {
+    await call(page, 'signature', { action_level: '50', titre: 'Ajout', texte: '' });
+    await expect(check).toBeVisible();
+    await page.goBack();
+    await expect(answers(page)).toHaveCount(failures);
+  }
+  await call(page, 'signature', { action_level: '50', titre: 'Ajout', texte: '' });
+  bank.switches.repair();
+  await check.click();
+  await enterSecretCode(page, bank);
+  await expect(answers(page).last()).toHaveText(/^signatureReussie/);
+});
 
 test('lets a page activate the customer’s phone for approvals, then ask for one', async ({ page, bank }) => {
   const lastAnswer = answers(page).last();

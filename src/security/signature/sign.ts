@@ -1,3 +1,4 @@
+import { AuthenticationQueueManager } from '@zq/authentication';
 import { Either, RequestServiceBase, createSessionCheck } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
@@ -16,8 +17,8 @@ export const sign = async (
   fromBridge = false,
 ): Promise<SignatureOutcome> => {
   // The application doesn't see a press on a page of the bank, but its customer must know if the signature
-  // fails.
-  RequestServiceBase.noteAct();
+  // fails. A check that they have left before must open again.
+  AuthenticationQueueManager.noteAct();
   const outcome = await runProcedure(store, task, request, fromBridge);
   if (outcome && Either.isRight(outcome)) {
     // A page of the bank sends its signed order itself, so the transport can't note it.
