@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { failure } from '../sandbox/envelope';
 import {
   button,
   customers,
@@ -15,7 +16,9 @@ import {
   test,
   type Bank,
 } from './bank';
-import { back, follow, heading, signOut, welcome } from './screens';
+import { CARDS } from './lateFailure';
+import { amountField, back, follow, heading, signOut, tab, welcome } from './screens';
+import { startTransfer } from './transfers';
 
 const customer = customers.single;
 const SECRET_CODE = [{ type_proc: 'authniv2', priorite: 1 }];
@@ -178,6 +181,24 @@ test.describe('another customer who leaves a further step over open pages', () =
     await page.goBack();
     await expect(welcome(page)).toBeVisible();
   });
+});
+
+test('a signed-in customer whose phone can’t receive a code goes back from the page about it to what they have typed', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  await startTransfer(page, /Livret A/);
+  await amountField(page).fill('12,50');
+  const list_proc = [{ type_proc: 'auth_csa', priorite: 1, unavailability_reason: 'ts_non_enrole' }];
+  const demand = { ...failure('niv_auth_insuff'), chgtnivauth: { cible: '400', courant: '300', list_proc } };
+  bank.switches.fail(CARDS, { status: 200, body: JSON.stringify(demand) });
+  await tab(page, 'Cartes').click();
+  await expect(heading(page, 'Votre numéro de téléphone')).toBeVisible();
+  await back(page).click();
+  await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, 'Virements').click();
+  await expect(amountField(page)).toHaveValue('12,50');
 });
 
 test('a customer signs in to block a lost card, even if the gauge needs a sign-in at the same time', async ({

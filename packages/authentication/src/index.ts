@@ -23,7 +23,7 @@ export {
   type AuthAndNavigationServiceConfigurer,
 } from './navigation/authAndNavigationServiceConfigurer';
 export { AuthenticationNavigationStore } from './navigation/AuthenticationNavigationStore';
-export { AuthInfoStore } from './navigation/AuthInfoStore';
+export { AuthInfoStore, FULL_LEVEL } from './navigation/AuthInfoStore';
 export { AuthNavigationHelper } from './navigation/AuthNavigationHelper';
 export { buildGetAuthInfoService } from './navigation/getAuthInfoService';
 export { endOpenSignIn } from './navigation/endOpenSignIn';

@@ -8,7 +8,8 @@ import {
 } from '@zq/core';
 import { buildGetAuthInfoService } from './getAuthInfoService';
 
-const FULL_LEVEL = 300;
+/** Authentication level that opens the accounts. */
+export const FULL_LEVEL = 300;
 
 /** Outcome of the last check of the customer's authentication level. */
 export class AuthInfoStore {

@@ -3,6 +3,7 @@ import {
   AuthenticationInterceptor,
   CanceledAuthentError,
   EctLogger,
+  FULL_LEVEL,
   InscriptionObligatoireError,
   type AuthenticationEndHandler,
 } from '@zq/authentication';
@@ -17,7 +18,6 @@ import { setAnalyticsUser } from './analyticsUser';
 import { managePushNotifEnrollment, updateEngagementUser } from './engagementUser';
 import { manageMultiProfilePushEnrollment } from './manageMultiProfilePushEnrollment';
 
-const FULL_LEVEL = 300;
 /**
  * Sign-in with the device's token. If the bank refuses the token late, the customer may already be typing
  * their code, so the sign-in screens stay open.
