@@ -23,6 +23,8 @@ const PlainList = () => {
         data={rows}
         keyExtractor={({ idOpe }) => idOpe}
         renderItem={({ item }) => <PlainRow {...item} />}
+        // Removes rows that have left the screen, as the application's lists do in a browser.
+        maxItemsInRecyclePool={0}
       />
     </View>
   );
