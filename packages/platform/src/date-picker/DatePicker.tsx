@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { SystemWindow } from '../system-window/SystemWindow';
 import { useLatest } from '../useLatest';
-import { daysOf, toDay } from './days';
+import { daysOf, startOfDay } from './days';
 import type { DatePickerProps } from './types';
 
 /** Date picker of the phone's system. */
@@ -30,7 +30,7 @@ const AndroidDialog = (props: DatePickerProps) => {
       minimumDate: from === undefined ? undefined : new Date(from),
       maximumDate: to === undefined ? undefined : new Date(to),
       timeZoneName: 'UTC',
-      onValueChange: (_event, date) => answer(() => latest.current.onConfirm(toDay(date))),
+      onValueChange: (_event, date) => answer(() => latest.current.onConfirm(startOfDay(date))),
       onDismiss: () => answer(() => latest.current.onCancel()),
     });
     return () => {
@@ -60,7 +60,7 @@ const Sheet = (props: DatePickerProps) => {
             value={inDaytime(chosen)}
             minimumDate={minimumDate && inDaytime(minimumDate)}
             maximumDate={maximumDate && inDaytime(maximumDate)}
-            onValueChange={(_event, date) => setChosen(toDay(date))}
+            onValueChange={(_event, date) => setChosen(startOfDay(date))}
           />
           <SheetButton label="Confirmer" onPress={() => props.onConfirm(chosen)} />
           <SheetButton label="Annuler" onPress={props.onCancel} />

@@ -2,7 +2,8 @@ import type { DatePickerProps } from './types';
 
 const isDate = (date?: Date): date is Date => date !== undefined && !Number.isNaN(date.getTime());
 
-const toDay = (date: Date): Date => new Date(date.toISOString().slice(0, 10));
+/** Returns the day of a date, at midnight in UTC. */
+export const startOfDay = (date: Date): Date => new Date(date.toISOString().slice(0, 10));
 
 const today = (): Date => {
   const now = new Date();
@@ -15,12 +16,10 @@ const today = (): Date => {
  */
 export const daysOf = ({ date, minimumDate, maximumDate }: DatePickerProps) => {
   const bounds = {
-    minimumDate: isDate(minimumDate) ? toDay(minimumDate) : undefined,
-    maximumDate: isDate(maximumDate) ? toDay(maximumDate) : undefined,
+    minimumDate: isDate(minimumDate) ? startOfDay(minimumDate) : undefined,
+    maximumDate: isDate(maximumDate) ? startOfDay(maximumDate) : undefined,
   };
-  const wanted = isDate(date) ? toDay(date) : today();
+  const wanted = isDate(date) ? startOfDay(date) : today();
   const first = Math.max(wanted.getTime(), bounds.minimumDate?.getTime() ?? -Infinity);
   return { ...bounds, value: new Date(Math.min(first, bounds.maximumDate?.getTime() ?? Infinity)) };
 };
-
-export { toDay };

@@ -18,8 +18,8 @@ type EachField = { [Name in keyof Required<OrderChange>]: OrderChange[Name] };
 export const unchangedOrder = (order: OrderDetail): EachField => {
   const amount = transferAmountOf(order.montantVirement);
   return {
-    dt10_nextDueDate: toDay(order.nextDueDateRequested),
-    dt10_endDate: toDay(order.lastExecutionDateToDisplay),
+    dt10_nextDueDate: withoutTime(order.nextDueDateRequested),
+    dt10_endDate: withoutTime(order.lastExecutionDateToDisplay),
     cl200_periodicity: order.periodicite || undefined,
     cl500_motif: order.motifVirement || undefined,
     cl500_referencePaiement: order.referencePaiement || undefined,
@@ -28,4 +28,5 @@ export const unchangedOrder = (order: OrderDetail): EachField => {
 };
 
 /** Returns a date of an order without its time, because a change has no room for one. */
-export const toDay = (text?: string | null): string | undefined => (text ? formatDateFr(text) : undefined);
+export const withoutTime = (text?: string | null): string | undefined =>
+  text ? formatDateFr(text) : undefined;

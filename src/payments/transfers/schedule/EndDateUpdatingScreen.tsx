@@ -1,6 +1,6 @@
 import { formatDateFr, parseDateOptionFrToDate } from '@zq/core';
 import { OrderStep, type OrderStepProps } from '../follow-up/OrderStep';
-import { toDay } from '../follow-up/unchangedOrder';
+import { withoutTime } from '../follow-up/unchangedOrder';
 import { CodePeriodicityToPeriodicityForUpdate } from '../rules/periodicity';
 import { today } from '../rules/schedule';
 import type { OrderDetail } from '../services/records';
@@ -21,7 +21,7 @@ export const EndDateUpdatingScreen = (props: Props) => (
           {...toSchedule(order, parseDateOptionFrToDate(nextDueDate))}
           isLoading={isLoading}
           onValidate={(date) =>
-            update({ dt10_nextDueDate: toDay(nextDueDate), dt10_endDate: formatDateFr(date) })
+            update({ dt10_nextDueDate: withoutTime(nextDueDate), dt10_endDate: formatDateFr(date) })
           }
         />
       );

@@ -119,8 +119,8 @@ export class VupriStore extends TransferWizard {
         an200_typeVirement: typeTransfer,
         an200_vespa: isPermanent,
         cl200_periodicite_viper: periodicity,
-        cl200_date_debut_viper: isPermanent ? toDay(this.permanentTransferStartDate) : null,
-        cl200_date_fin_viper: isPermanent ? toDay(this.permanentTransferEndDate) : null,
+        cl200_date_debut_viper: isPermanent ? writeDay(this.permanentTransferStartDate) : null,
+        cl200_date_fin_viper: isPermanent ? writeDay(this.permanentTransferEndDate) : null,
         an200_deviceID: deviceId,
         an200_verificationOfPayeeID: this.referenceVop?.id ?? null,
         an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,
@@ -266,4 +266,4 @@ export class VupriStore extends TransferWizard {
   }
 }
 
-const toDay = (date: Date | null) => date && formatDateFr(date);
+const writeDay = (date: Date | null) => date && formatDateFr(date);
