@@ -7,6 +7,7 @@ import { EmptyListMessage } from '@/accounts/EmptyListMessage';
 import { SignatureModal } from '@/security/signature/SignatureModal';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
+import { isOutsideSepa } from '../rules/isOutsideSepa';
 import { vupriPopinEditBeneficiary, vupriPopinVI } from '../rules/popins';
 import { requireRight } from '../rules/requireRight';
 import { MSG_ACCESS_VIREMENT_INTERNATIONAL } from '../rules/texts';
@@ -15,7 +16,6 @@ import { AccountChoice } from './AccountChoice';
 import { AccountListItem } from './AccountListItem';
 import { isWeroItem, withWeroItem } from './accountSearch';
 import { BtnAddBeneficiary } from './BtnAddBeneficiary';
-import { isOutsideSepa } from './isOutsideSepa';
 import { TileWeroViPon } from './TileWeroViPon';
 
 export const DestinationList = observer(() => {
@@ -68,8 +68,8 @@ const useChooseBeneficiary = () => {
   const { vupriStore } = useStores();
   const { navigate } = useNavigation<Navigation>();
   return (account: VupriAccount): void => {
-    const { nomBeneficiaire, soldeToDisplay, codeCompte, codeBanque } = account;
-    if (isOutsideSepa(account)) {
+    const { formatCompte, nomBeneficiaire, soldeToDisplay, codeCompte, codeBanque } = account;
+    if (isOutsideSepa(formatCompte)) {
       if (requireRight('VIE')) {
         Modal.show(vupriPopinVI(MSG_ACCESS_VIREMENT_INTERNATIONAL));
       }

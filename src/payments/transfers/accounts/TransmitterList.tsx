@@ -4,24 +4,23 @@ import { observer } from 'mobx-react-lite';
 import { EmptyListMessage } from '@/accounts/EmptyListMessage';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
+import { isOutsideSepa } from '../rules/isOutsideSepa';
 import { vupriPopinVI } from '../rules/popins';
-import { requireRight } from '../rules/requireRight';
+import { requireRightToPay } from '../rules/requireRight';
 import type { VupriAccount } from '../services/records';
 import { AccountChoice } from './AccountChoice';
 import { AccountListItem } from './AccountListItem';
-import { isOutsideSepa } from './isOutsideSepa';
 
 export const TransmitterList = observer(({ showAccountBalance }: { showAccountBalance: boolean }) => {
   const { vupriStore } = useStores();
   const { navigate } = useNavigation<Navigation>();
 
   const choose = (account: VupriAccount) => {
-    const isInternational = isOutsideSepa(account);
     // A link or the phone's search can open this step without asking for the right.
-    if (!requireRight(isInternational ? 'VIE' : 'VII')) {
+    if (!requireRightToPay(account.formatCompte)) {
       return;
     }
-    if (isInternational) {
+    if (isOutsideSepa(account.formatCompte)) {
       Modal.show(vupriPopinVI(OUTSIDE_SEPA));
     } else {
       vupriStore.editCompteTransmitter(account, (route) => navigate(route));

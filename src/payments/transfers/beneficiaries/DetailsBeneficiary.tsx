@@ -22,8 +22,9 @@ import { AnalyticsService, Screens } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
+import { isOutsideSepa } from '../rules/isOutsideSepa';
 import { vupriPopinEditBeneficiary, vupriPopinVI } from '../rules/popins';
-import { requireRight } from '../rules/requireRight';
+import { requireRightToPay } from '../rules/requireRight';
 import { MSG_ACCESS_VIREMENT_INTERNATIONAL } from '../rules/texts';
 import type { BeneficiaryDetail } from '../services/beneficiaries';
 import { askForDeletion } from './askForDeletion';
@@ -62,13 +63,12 @@ export const DetailsBeneficiary = observer(({ beneficiary, codeAccount, previous
   };
 
   const sendMoney = () => {
-    const isOutsideSepa = accountFormat === 'H';
-    if (!requireRight(isOutsideSepa ? 'VIE' : 'VII')) {
+    if (!requireRightToPay(accountFormat)) {
       return;
     }
     if (nameOfBeneficiary == null) {
       Modal.show(vupriPopinEditBeneficiary(edit));
-    } else if (isOutsideSepa) {
+    } else if (isOutsideSepa(accountFormat)) {
       Modal.show(vupriPopinVI(MSG_ACCESS_VIREMENT_INTERNATIONAL));
     } else {
       navigation.navigate(Routes.SelectTransferSource, { iban: beneficiary.codeAccount });

@@ -7,6 +7,7 @@ import { CardInformationVOP } from '../components/CardInformationVOP';
 import { getUpdateBeneficiaryInformation } from '../components/payeeInformation';
 import { AddressFields } from '../new-beneficiary/AddressFields';
 import { useStepForm } from '../new-beneficiary/useStepForm';
+import { isOutsideSepa } from '../rules/isOutsideSepa';
 import type { EditableBeneficiary } from '../services/beneficiaries';
 import { toFormValues } from './beneficiaryForm';
 import { RequiredFields } from './RequiredFields';
@@ -22,8 +23,8 @@ export const FormEditBeneficiary = observer(({ data }: { data: EditableBeneficia
   const { tiersStore } = useStores();
   const { beneficiary, countries } = data;
   const [editBeneficiary, isLoading] = useEditBeneficiary(beneficiary);
-  // "H" is an account outside the SEPA zone. Transfers to it need an address.
-  const isAddressRequired = beneficiary.accountFormat === 'H';
+  // Transfers outside the SEPA zone need an address.
+  const isAddressRequired = isOutsideSepa(beneficiary.accountFormat);
 
   const form = useStepForm({
     initialValues: toFormValues(beneficiary),

@@ -1,3 +1,4 @@
+import { isOutsideSepa } from '../rules/isOutsideSepa';
 import type { BeneficiaryDetail } from '../services/beneficiaries';
 import { BeneficiaryWording as Wording, formatNumberAccount } from './wording';
 
@@ -17,7 +18,7 @@ export const describeBeneficiary = (of: BeneficiaryDetail): { title: string; ent
     title: Wording.DATA_BANK_TITLE,
     entries: [
       [
-        of.accountFormat === 'H' ? Wording.BENEFICIARY_IBAN_BBAN : Wording.BENEFICIARY_IBAN,
+        isOutsideSepa(of.accountFormat) ? Wording.BENEFICIARY_IBAN_BBAN : Wording.BENEFICIARY_IBAN,
         formatNumberAccount(of.codeAccount),
       ],
       [Wording.COUNTRY_OF_BANK_BENEFICIARY, of.nomPays ?? ''],
