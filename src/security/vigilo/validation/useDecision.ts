@@ -84,7 +84,7 @@ export const useDecision = ({ route, data, isSuspicious }: Decision) => {
 
   const [loaded] = useState(() => new Deferred<TransactionInfo | undefined>());
 
-  const accept = async (crypto: string, codsec: readonly string[]) => {
+  const signAndAccept = async (crypto: string, codsec: readonly string[]) => {
     if (step) {
       return;
     }
@@ -174,7 +174,7 @@ export const useDecision = ({ route, data, isSuspicious }: Decision) => {
     transactionType: operation?.transactionType,
     isOpen: isCodeAskedFor,
     isBusy: isBeingAccepted,
-    onValidate: (crypto, codsec) => void accept(crypto, codsec),
+    onValidate: (crypto, codsec) => void signAndAccept(crypto, codsec),
     onClose: () => setIsPanelOpen(false),
   });
 
