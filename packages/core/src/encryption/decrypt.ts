@@ -29,7 +29,8 @@ export const decryptWithEncryptionKeyId = async <Content>(
   try {
     return parseAnswer(decryptWithEncryptionKey(payload, clesession)) as Written<Content>;
   } catch (cause) {
-    // The bank takes both answers for a success, so only this report says why the customer sees nothing.
+    // The bank has delivered the key and the content, and knows of no failure. Only this report says why the
+    // customer sees nothing.
     recordFault('An encrypted answer does not fit its key', cause, 'decryptWithEncryptionKeyId');
     throw cause;
   }

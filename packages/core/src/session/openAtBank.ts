@@ -7,7 +7,8 @@ const open = new Set<Open>();
 
 /**
  * Remembers an operation that waits at the bank for the customer's decision. `ask` has the bank cancel it. It
- * must pass its options on to the service, so that the request outlives the customer's session. Returns `takeBack`, which calls `ask` once, and `forget` for an operation that no longer waits.
+ * must pass its options on to the service, so that the request outlives the customer's session. Returns
+ * `takeBack`, which calls `ask` once, and `forget` for an operation that no longer waits.
  */
 export const keepOpenAtBank = (ask: (options: CallOptions) => Promise<unknown>) => {
   const request = new AbortController();
@@ -30,7 +31,7 @@ export const takeBackFromBank = async (): Promise<void> => {
   const entries = [...open];
   const answers = Promise.allSettled(entries.map(({ takeBack }) => takeBack()));
   let limit: ReturnType<typeof setTimeout> | undefined;
-  // A request that is still held back ignores that it was dropped, so this doesn't wait for it either.
+  // A request that `Fetcher` still holds back doesn't end when it is dropped, so this doesn't wait for it.
   const end = new Promise<void>((resolve) => {
     limit = setTimeout(() => {
       entries.forEach(({ drop }) => drop());

@@ -11,7 +11,7 @@ export type DeviceInfo = {
   DEVICE_LOCALE: string;
   OS_NAME: string;
   OS_VERSION: string;
-  /** Right from the first screen on. Until then, an open folding phone counts as a tablet. */
+  /** Correct from the first screen on. Until then, an open folding phone counts as a tablet. */
   IS_TABLET: boolean;
   IS_EMULATOR: boolean;
   /** Language tags, starting with the preferred one. */

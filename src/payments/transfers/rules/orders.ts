@@ -54,7 +54,7 @@ export const shouldShowEditMessage = (
 
 /**
  * Returns the day of the next payment if the bank makes it later than requested, because the requested day is no
- * working day. The bank can add a time to one of the days only.
+ * working day. Compares only the days, because the bank can add a time to one of them.
  */
 export const movedDayOf = ({ nextDueDateRequested, dateToDisplay }: OrderDetail): string | undefined => {
   const [requested, day] = [nextDueDateRequested, dateToDisplay].map((date) => date && formatDateFr(date));
