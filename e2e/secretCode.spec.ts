@@ -151,10 +151,10 @@ test('shows the confirmation to a customer who has gone elsewhere, but to nobody
   await expect(page.getByText(instructions[2])).toHaveCount(0);
 });
 
-test.describe('a check after the sign-in that demands a new code', () => {
+test.describe('a security zone after the sign-in that demands a new code', () => {
   const welcome = (page: Page) => button(page, 'Accéder à mes comptes');
 
-  const openFromCheck = async (page: Page, bank: Bank) => {
+  const openFromZone = async (page: Page, bank: Bank) => {
     bank.switches.checkAfterSignIn({ isHidden: false, url: '/sbm-mob/mob/sbm-test.html' });
     await finishSignIn(page, bank, customers.camille);
     await call(page, 'debranchement', { DEB_idview: 'MCS' });
@@ -171,7 +171,7 @@ test.describe('a check after the sign-in that demands a new code', () => {
 
   test('lets the customer in once they have changed it', async ({ page, bank }) => {
     await openSignIn(page);
-    await openFromCheck(page, bank);
+    await openFromZone(page, bank);
     await changeAndEnter(page, bank);
     await button(page, /^Compte joint/).click();
     await expect(page.getByText('1 234,50 €').last()).toBeVisible();
@@ -181,21 +181,21 @@ test.describe('a check after the sign-in that demands a new code', () => {
   test('lets a customer in again whose session had ended', async ({ page, bank }) => {
     await signInAndEndSession(page, bank);
     await button(page, /^Compte joint/).click();
-    await openFromCheck(page, bank);
+    await openFromZone(page, bank);
     await changeAndEnter(page, bank);
     expect(bank.log.read('/sec/vk/authent.json')).toHaveLength(2);
   });
 
   test('doesn’t let a link to the same form in without a sign-in', async ({ page, bank }) => {
     await openSignIn(page);
-    await openFromCheck(page, bank);
+    await openFromZone(page, bank);
     await follow(page, 'zqaction://autres/changer-code-secret');
     await expect(numberField(page)).toBeVisible();
   });
 
-  test('signs nobody in if the customer leaves it and the check', async ({ page, bank }) => {
+  test('signs nobody in if the customer leaves it and the security zone', async ({ page, bank }) => {
     await openSignIn(page);
-    await openFromCheck(page, bank);
+    await openFromZone(page, bank);
     await back(page).click();
     await expect(testPage(page).getByRole('button', { name: 'Appeler' })).toBeVisible();
     await page.goBack();

@@ -323,14 +323,15 @@ test.describe('several steps', () => {
   }
 });
 
-test.describe('a check by the bank', () => {
-  const check = (page: Page) => page.frameLocator('iframe').getByRole('button', { name: 'C’est bien moi' });
+test.describe('a security zone', () => {
+  const zoneButton = (page: Page) =>
+    page.frameLocator('iframe').getByRole('button', { name: 'C’est bien moi' });
 
   test('and a code by SMS lead to the accounts', async ({ page, bank }) => {
     bank.switches.checkAfterSignIn();
     await openSignIn(page);
     await finishSignIn(page, bank, customers.newDevice);
-    await check(page).click();
+    await zoneButton(page).click();
     await typeSms(page, bank);
     await expect(currentAccounts(page)).toBeVisible();
     await expect(receiveCode(page)).toHaveCount(0);
@@ -342,7 +343,7 @@ test.describe('a check by the bank', () => {
     await expect(welcome(page)).toBeVisible();
     await follow(page, 'zqaction://autres/rib');
     await finishSignIn(page, bank, customers.newDevice);
-    await check(page).click();
+    await zoneButton(page).click();
     await typeSms(page, bank);
     await expect(receiveCode(page)).toHaveCount(0);
     await expect(tab(page, 'Autres')).toHaveAttribute('aria-selected', 'true');
@@ -363,7 +364,7 @@ test.describe('a check by the bank', () => {
       await expect(receiveCode(page)).toBeVisible();
       prepare(bank);
       await typeSms(page, bank);
-      await check(page).click();
+      await zoneButton(page).click();
       await expect(currentAccounts(page)).toBeVisible();
       await homeAtRest(bank);
       await account(page).click();
@@ -378,13 +379,13 @@ test.describe('a check by the bank', () => {
     bank.switches.checkAfterSignIn();
     await openSignIn(page);
     await finishSignIn(page, bank, customer);
-    await expect(check(page)).toBeVisible();
+    await expect(zoneButton(page)).toBeVisible();
     const chgtnivauth = { cible: '300', courant: '100', list_proc: BY_SMS };
     await page
       .frame({ url: /zone-securite/ })!
       .evaluate(`native_interaction_method('authentification', '${JSON.stringify({ chgtnivauth })}')`);
     await typeSms(page, bank);
-    await check(page).click();
+    await zoneButton(page).click();
     await expect(currentAccounts(page)).toBeVisible();
   });
 
@@ -392,7 +393,7 @@ test.describe('a check by the bank', () => {
     bank.switches.checkAfterSignIn({ isHidden: false, url: '/swm/zone-fermante.html' });
     await openSignIn(page);
     await finishSignIn(page, bank, customers.camille);
-    await check(page).click();
+    await zoneButton(page).click();
     await expect(numberField(page)).toHaveCount(0);
     await welcome(page).click();
     await expect(currentAccounts(page)).toBeVisible();
@@ -403,7 +404,7 @@ test.describe('a check by the bank', () => {
     bank.switches.checkAfterSignIn({ isHidden: false, url: '/swm/zone-fermante.html' });
     await openSignIn(page);
     await finishSignIn(page, bank, customers.newDevice);
-    await check(page).click();
+    await zoneButton(page).click();
     await typeSms(page, bank);
     await expect(receiveCode(page)).toHaveCount(0);
     await welcome(page).click();
@@ -416,7 +417,7 @@ test.describe('a check by the bank', () => {
     await expect(welcome(page)).toBeVisible();
     await follow(page, 'zqaction://autres/rib');
     await finishSignIn(page, bank, customers.camille);
-    await check(page).click();
+    await zoneButton(page).click();
     await welcome(page).click();
     await expect(currentAccounts(page)).toBeVisible();
   });
@@ -428,7 +429,7 @@ test.describe('a check by the bank', () => {
     bank.switches.checkAfterSignIn();
     await openSignIn(page);
     await finishSignIn(page, bank, customers.newDevice);
-    await check(page).click();
+    await zoneButton(page).click();
     await button(page, 'Modifier le numéro de téléphone').click();
     await expect(phonePage(page)).toBeVisible();
     await back(page).click();
@@ -442,7 +443,7 @@ test.describe('a check by the bank', () => {
     await expect(receiveCode(page)).toBeVisible();
     bank.switches.checkAfterSignIn();
     await typeSms(page, bank);
-    await expect(check(page)).toBeVisible();
+    await expect(zoneButton(page)).toBeVisible();
     await page.goBack();
     await welcome(page).click();
     await expect(numberField(page)).toBeVisible();

@@ -174,17 +174,18 @@ test('the browser’s arrow doesn’t lead back to the accounts of a customer wh
   }
 });
 
-const check = (page: Page) => page.frameLocator('iframe').getByRole('button', { name: 'C’est bien moi' });
-const passCheck = (page: Page) => check(page).click();
+const zoneButton = (page: Page) =>
+  page.frameLocator('iframe').getByRole('button', { name: 'C’est bien moi' });
+const passZone = (page: Page) => zoneButton(page).click();
 
-test('after a check by the bank, the customer is back where they were', async ({ page, bank }) => {
+test('after a security zone, the customer is back where they were', async ({ page, bank }) => {
   await signIn(page, bank);
   const blocage = { isHidden: false, url: '/swm/zone-securite.html' };
   for (const list of [BOOKED, PLANNED]) {
     bank.switches.fail(list, { raison: 'NOUVEL_APPAREIL', action: 'BLOCAGE', blocage, times: 1 });
   }
   await openBothLists(page, bank);
-  await passCheck(page);
+  await passZone(page);
 
   await page.getByRole('tab', { name: 'Solde indicatif' }).click();
   await expect(page.getByText('1 234,50 €').last()).toBeVisible();
@@ -193,7 +194,7 @@ test('after a check by the bank, the customer is back where they were', async ({
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
-test('a customer who goes back from a check meets it again only if they ask for the operations', async ({
+test('a customer who goes back from a security zone meets it again only if they ask for the operations', async ({
   page,
   bank,
 }) => {
@@ -201,34 +202,34 @@ test('a customer who goes back from a check meets it again only if they ask for 
   const blocage = { isHidden: false, url: '/swm/zone-securite.html' };
   bank.switches.fail(BOOKED, { raison: 'CONTROLE', action: 'BLOCAGE', blocage });
   await choose(page, /^Compte joint/);
-  await expect(check(page)).toBeVisible();
+  await expect(zoneButton(page)).toBeVisible();
   await page.goBack();
   await closeMessage(page, 'Le service est momentanément indisponible.');
   await expect(page.locator('iframe')).toHaveCount(0);
 
   await button(page, 'Réessayer').click();
-  await expect(check(page)).toBeVisible();
+  await expect(zoneButton(page)).toBeVisible();
   bank.switches.repair();
-  await passCheck(page);
+  await passZone(page);
   await expect(page.getByText('1 234,50 €').last()).toBeVisible();
 });
 
-test('the home page opens after a sign-in and the bank’s check', async ({ page, bank }) => {
+test('the home page opens after a sign-in and its security zone', async ({ page, bank }) => {
   bank.switches.checkAfterSignIn();
   await openSignIn(page);
   await finishSignIn(page, bank, customers.camille);
-  await passCheck(page);
+  await passZone(page);
   await expect(currentAccounts(page)).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
   expect(bank.log.read('/sec/vk/authent.json')).toHaveLength(1);
 });
 
-test('the page of a link opens after the sign-in and the bank’s check', async ({ page, bank }) => {
+test('the page of a link opens after the sign-in and its security zone', async ({ page, bank }) => {
   bank.switches.checkAfterSignIn();
   await page.goto('/');
   await follow(page, 'zqaction://autres/rib');
   await finishSignIn(page, bank, customers.camille);
-  await passCheck(page);
+  await passZone(page);
   await expect(button(page, /^Compte joint/)).toBeVisible();
   await expect(tab(page, 'Autres')).toHaveAttribute('aria-selected', 'true');
 
@@ -237,11 +238,11 @@ test('the page of a link opens after the sign-in and the bank’s check', async 
   bank.switches.checkAfterSignIn();
   await follow(page, payloadLink({ DEB_idview: 'AVI' }));
   await finishSignIn(page, bank, customers.camille);
-  await passCheck(page);
+  await passZone(page);
   await expect(heading(page, 'Virements')).toBeVisible();
 });
 
-test('the page that needed a sign-in shows again after the sign-in and the bank’s check', async ({
+test('the page that needed a sign-in shows again after the sign-in and its security zone', async ({
   page,
   bank,
 }) => {
@@ -249,30 +250,30 @@ test('the page that needed a sign-in shows again after the sign-in and the bank�
   bank.switches.checkAfterSignIn();
   await page.getByRole('button', { name: /Compte joint/ }).click();
   await finishSignIn(page, bank, customers.camille);
-  await passCheck(page);
+  await passZone(page);
   await expect(page.getByText('1 234,50 €').last()).toBeVisible();
   await expect(numberField(page)).toHaveCount(0);
 });
 
-test('a customer who leaves the bank’s check after a sign-in is not signed in', async ({ page, bank }) => {
+test('a customer who leaves the security zone after a sign-in is not signed in', async ({ page, bank }) => {
   bank.switches.checkAfterSignIn();
   await openSignIn(page);
   await finishSignIn(page, bank, customers.camille);
-  await expect(check(page)).toBeVisible();
+  await expect(zoneButton(page)).toBeVisible();
   // The code on the sign-in screen is used up, so going back must skip this screen.
   await page.goBack();
   await welcome(page).click();
   await expect(numberField(page)).toBeVisible();
 });
 
-test('a customer who leaves the bank’s check by a link is not signed in, and doesn’t find the check again', async ({
+test('a customer who leaves a security zone by a link is not signed in, and doesn’t find it again', async ({
   page,
   bank,
 }) => {
   bank.switches.checkAfterSignIn();
   await openSignIn(page);
   await finishSignIn(page, bank, customers.camille);
-  await expect(check(page)).toBeVisible();
+  await expect(zoneButton(page)).toBeVisible();
   await follow(page, 'zqaction://donner-mon-avis');
   await back(page).click();
   await welcome(page).click();
@@ -290,13 +291,16 @@ test('a customer who goes back from the home page to the welcome page stays sign
   expect(bank.log.read('gen_crypto.json')).toHaveLength(1);
 });
 
-test('a customer can sign in while the bank’s check runs on a hidden page', async ({ page, bank }) => {
+test('a customer can sign in while a security zone runs on a hidden page', async ({ page, bank }) => {
   bank.switches.checkAfterSignIn({ isHidden: true, url: '/swm/zone-masquee.html' });
   await signIn(page, bank);
   expect(bank.log.read('/swm/zone-masquee.html')).toHaveLength(1);
 });
 
-test('a customer can try again if the bank still refuses after its hidden check', async ({ page, bank }) => {
+test('a customer can try again if the bank still refuses after a hidden security zone', async ({
+  page,
+  bank,
+}) => {
   const blocage = { isHidden: true, url: '/swm/zone-masquee.html' };
   const service = 'liste-prestations-authsec.json';
   bank.switches.fail(service, { raison: 'NOUVEL_APPAREIL', action: 'BLOCAGE', blocage, times: 5 });

@@ -40,22 +40,22 @@ for (const method of ['signature', 'signatureCv', 'signatureOOBV']) {
   });
 }
 
-test('opens the bank’s check again if the customer goes back from it, and presses the page’s button again', async ({
+test('opens a security zone again if the customer goes back from it, and presses the page’s button again', async ({
   page,
   bank,
 }) => {
   const blocage = { isHidden: false, url: '/swm/zone-securite.html' };
   bank.switches.fail('sign_info.json', { raison: 'CONTROLE', action: 'BLOCAGE', blocage });
-  const check = testPage(page).getByRole('button', { name: 'C’est bien moi' });
+  const zoneButton = testPage(page).getByRole('button', { name: 'C’est bien moi' });
   for (const failures of [1, 2]) {
     await call(page, 'signature', { action_level: '50', titre: 'Ajout', texte: '' });
-    await expect(check).toBeVisible();
+    await expect(zoneButton).toBeVisible();
     await page.goBack();
     await expect(answers(page)).toHaveCount(failures);
   }
   await call(page, 'signature', { action_level: '50', titre: 'Ajout', texte: '' });
   bank.switches.repair();
-  await check.click();
+  await zoneButton.click();
   await enterSecretCode(page, bank);
   await expect(answers(page).last()).toHaveText(/^signatureReussie/);
 });

@@ -24,9 +24,9 @@ import { registerForgetCustomer, registerOobProfiles } from '@zq/multi-profile';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo, analytics, crashlytics, engagement } from '@zq/platform';
 import { registerNavigateWithAuthentification, registerSessionAwareRedirectRoute } from '@/links/arrival';
-import { endClosedCheck, followChecks } from '@/links/bankCheck';
 import { registerScreens } from '@/links/redirect';
 import { redirectScreens } from '@/links/redirectScreens';
+import { endClosedSecurityZone, followSecurityZones } from '@/links/securityZone';
 import { navigateWithAuthenticationTo } from '@/security/authentication/navigation/navigateWithAuthenticationTo';
 import { authenticationInterceptor } from '@/security/authentication/post-signin/authenticationInterceptor';
 import { closeTheirPages } from '@/security/authentication/post-signin/forgetFormerCustomer';
@@ -93,7 +93,7 @@ export const setupSocle = (root: RootStore): void => {
   );
   RequestService.registerResponseInterceptor(authenticationInterceptor);
 
-  followChecks();
+  followSecurityZones();
   registerNavigateWithAuthentification(navigateWithAuthenticationTo);
   registerSessionAwareRedirectRoute(Routes.SessionAwareRedirect);
   registerScreens(redirectScreens);
@@ -144,7 +144,7 @@ const handleRequestBlocked = ({ url, isHidden, zone }: BlockedRequest) => {
     ReactNavigationHelper.navigate(Routes.ZoneSecu);
   }
   // Without a page, nothing could end the zone.
-  endClosedCheck();
+  endClosedSecurityZone();
 };
 
 /** Starts a vendor's kit and records a failure, which must not keep customers out of the application. */

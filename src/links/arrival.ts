@@ -14,12 +14,12 @@ import {
   untilSessionEnded,
 } from '@/shared/session/session';
 import { rootStore } from '@/shared/store/access';
-import { isCheckOpen, leaveCheck, openOverCheck } from './bankCheck';
 import { forgetOldOperations } from './forgetOldOperations';
 import { closeOpenSignIn } from './leaveSignIn';
 import { opensForAnybody } from './linkPlaces';
 import type { RedirectPayload } from './redirectPayload';
 import { returnToApproval } from './returnToApproval';
+import { isSecurityZoneOpen, closeSecurityZone, openOverSecurityZone } from './securityZone';
 import { startAnew } from './startAnew';
 
 export { startAnew } from './startAnew';
@@ -27,7 +27,7 @@ export { startAnew } from './startAnew';
 /*
  * Steps in which a place opens from outside. The README of this folder explains them.
  *
- * 1. `beginArrival` ends an expired session, an open sign-in, a check by the bank and all messages.
+ * 1. `beginArrival` ends an expired session, an open sign-in, a security zone and all messages.
  * 2. `arrive` lets in the customer whom a push names.
  * 3. `openPlace` has the customer sign in first, if the place needs that.
  * 4. `stackScreens` returns to the place if it is already open, or starts it again.
@@ -45,11 +45,11 @@ let waitingRoom: RouteName | undefined;
 let navigateWithAuthentication: NavigateWithAuthentication | undefined;
 
 /**
- * Ends an expired session, an open sign-in, a check by the bank and all messages, because none of these may lie
+ * Ends an expired session, an open sign-in, a security zone and all messages, because none of these may lie
  * around the place. Resolves once a change of customer is complete, and the cookies of an ended session are
- * removed. With `keepsCheck`, an open check stays, unless a sign-in is open, too.
+ * removed. With `keepsSecurityZone`, an open zone stays, unless a sign-in is open, too.
  */
-export const beginArrival = (options?: { keepsCheck?: boolean }): Promise<void> => {
+export const beginArrival = (options?: { keepsSecurityZone?: boolean }): Promise<void> => {
   Modal.closeAll();
   appStateHolder.setNavigationMayPendingOnStart(true);
   if (SessionManager.hasLastBackgroundTimeExpired()) {
@@ -58,18 +58,19 @@ export const beginArrival = (options?: { keepsCheck?: boolean }): Promise<void> 
   } else {
     closeOpenSignIn(options);
   }
-  // Comes last, because a check that was given up keeps others closed until the next act.
+  // Comes last. After a security zone was given up, no other one opens until the customer presses something, and
+  // following a link counts as that.
   AuthenticationQueueManager.noteAct();
   return untilSessionEnded().then(untilProfilesSettled);
 };
 
 /**
  * Opens the place that a push names. Without a profile, it is for the current customer. Their approval opens
- * over a check by the bank, which goes on afterwards.
+ * over a security zone, which goes on afterwards.
  */
 export const arrive = async (payload: RedirectPayload, profile?: Profile | null): Promise<void> => {
   const isForPresent = !profile || profile.localId === getCurrentProfile()?.localId;
-  await beginArrival({ keepsCheck: isForPresent && payload.DEB_idview === 'OOBVO' });
+  await beginArrival({ keepsSecurityZone: isForPresent && payload.DEB_idview === 'OOBVO' });
   if (waitingRoom) {
     const entry = {
       redirectRoute: Routes.AppEntryLoading,
@@ -77,8 +78,8 @@ export const arrive = async (payload: RedirectPayload, profile?: Profile | null)
     };
     ReactNavigationHelper.navigate(
       waitingRoom,
-      // The entry would close the check.
-      profile && !isCheckOpen() ? entry : { redirectPayload: payload, isReported: true },
+      // The entry screen would close the page of the security zone.
+      profile && !isSecurityZoneOpen() ? entry : { redirectPayload: payload, isReported: true },
     );
   }
 };
@@ -89,13 +90,14 @@ export const arrive = async (payload: RedirectPayload, profile?: Profile | null)
  */
 export const openPlace = (place: Place, { replace = false } = {}): void => {
   const { screen, params } = place;
-  if (returnToApproval(place) || openOverCheck(place)) {
+  if (returnToApproval(place) || openOverSecurityZone(place)) {
     return;
   }
-  if (screen === Routes.MainAppSection && isCheckOpen()) {
-    // The page of the check leads into a tab. If nobody has passed it, that gives up the sign-in, too.
+  if (screen === Routes.MainAppSection && isSecurityZoneOpen()) {
+    // The customer goes from the page of a security zone to a tab. If they haven't passed it, the sign-in that
+    // waits for it ends, too.
     const { isHolding } = rootStore().zoneSecuStore.visible;
-    (isHolding ? closeOpenSignIn : leaveCheck)();
+    (isHolding ? closeOpenSignIn : closeSecurityZone)();
   }
   if (screen === MultiProfileRoutes.PROFILE_LIST && isCustomerDoubted()) {
     leaveForNextCustomer();

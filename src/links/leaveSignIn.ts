@@ -11,7 +11,7 @@ import {
   isSomebodyHere,
 } from '@/shared/session/session';
 import { rootStore } from '@/shared/store/access';
-import { giveUpCheck, leaveCheck } from './bankCheck';
+import { giveUpSecurityZone, closeSecurityZone } from './securityZone';
 import { startAnew } from './startAnew';
 
 /** Stops waiting until the customer leaves a page about their phone. */
@@ -50,24 +50,24 @@ export const leaveSignIn = (): void => {
 };
 
 /**
- * Closes an open sign-in and an open check by the bank, because a link leads elsewhere. The place may need a
- * sign-in of its own, which would wait for the open one forever. With `keepsCheck`, a check stays open unless a
+ * Closes an open sign-in and an open security zone, because a link leads elsewhere. The place may need a
+ * sign-in of its own, which would wait for the open one forever. With `keepsSecurityZone`, a zone stays open unless a
  * sign-in is open, too.
  */
-export const closeOpenSignIn = ({ keepsCheck = false } = {}): void => {
+export const closeOpenSignIn = ({ keepsSecurityZone = false } = {}): void => {
   const isLeft = AuthNavigationHelper.isOpen() || isOnPhonePage();
   if (isLeft) {
     if (!isSomebodyHere()) {
       closeEmptyPages();
     }
     endOpenSignIn();
-    giveUpCheck(rootStore().zoneSecuStore.hidden);
+    giveUpSecurityZone(rootStore().zoneSecuStore.hidden);
     if (isOnPhonePage()) {
       ReactNavigationHelper.changeRootRoutes((routes) => routes.filter((route) => !isPhonePage(route)));
     }
   }
-  if (isLeft || !keepsCheck) {
-    leaveCheck();
+  if (isLeft || !keepsSecurityZone) {
+    closeSecurityZone();
   }
   if (isLeft || isNewcomerAtBank()) {
     leaveSignIn();

@@ -1,5 +1,5 @@
 export { AccesBloqueError, AccesSuspenduError, PasAccesBadError } from './errors/accessRefusals';
-export { CheckMissedError, isCheckMissed } from './errors/CheckMissedError';
+export { ZoneNotPassedError, isZoneNotPassed } from './errors/ZoneNotPassedError';
 export { handleAuthenticationErrorWithTag } from './errors/handleAuthenticationErrorWithTag';
 export { findRefusal, refusal, type Refusal } from './errors/refusal';
 export {
@@ -34,7 +34,7 @@ export {
   type NavigateWithAuthentication,
 } from './navigation/navigateWithAuthentication';
 export { usePerformAuthentication } from './navigation/usePerformAuthentication';
-export type { Check } from './navigation/Check';
+export type { SecurityZone } from './navigation/SecurityZone';
 export { ZoneSecuStore } from './navigation/ZoneSecuStore';
 export { countReplay, needsCustomer } from './pipeline/acts';
 export { AuthenticationQueueManager } from './pipeline/AuthenticationQueueManager';

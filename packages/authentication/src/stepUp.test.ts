@@ -24,7 +24,7 @@ import {
   buildGetAuthInfoService,
   buildLogout,
   buildSignInService,
-  isCheckMissed,
+  isZoneNotPassed,
   type AuthenticationResult,
   type BlockedRequest,
 } from '.';
@@ -222,7 +222,7 @@ it.each([
   const signedIn = signIn();
   await untilBlocked();
   // Only a customer who has left the sign-in itself is no longer waiting for its answer.
-  zoneSecuStore.visible.leave();
+  zoneSecuStore.visible.failRequests();
   expect(zoneSecuStore.visible.isHolding).toBe(true);
   zoneSecuStore.visible[end]();
 
@@ -231,9 +231,9 @@ it.each([
 });
 
 it.each<[string, () => void, statut: string]>([
-  ['if the page of its zone closes', zoneSecuStore.visible.leave, 'NOK'],
+  ['if the page of its zone closes', zoneSecuStore.visible.failRequests, 'NOK'],
   ['if the customer signs out', zoneSecuStore.reset, 'NOK'],
-  ['even if the bank calls the stopped request a success', zoneSecuStore.visible.leave, 'OK'],
+  ['even if the bank calls the stopped request a success', zoneSecuStore.visible.failRequests, 'OK'],
 ])('a stopped request fails and isn’t sent again, %s', async (_, leave, statut) => {
   const commun = { ...visibleZone, statut, origine: '' };
   bank.fail(ACCOUNTS, { body: JSON.stringify({ commun, donnees: {} }), times: 1 });
@@ -243,7 +243,7 @@ it.each<[string, () => void, statut: string]>([
 
   const outcome = await accounts;
   expect(outcome).toEqual(Either.left(expect.any(TechnicalError)));
-  expect(Either.isLeft(outcome) && isCheckMissed(outcome.left)).toBe(true);
+  expect(Either.isLeft(outcome) && isZoneNotPassed(outcome.left)).toBe(true);
   expect(bank.log(ACCOUNTS)).toHaveLength(1);
 });
 
@@ -252,7 +252,7 @@ it('opens a zone that the customer has left again only after they press somethin
   const openZone = async (count: number) => {
     const accounts = call(ACCOUNTS);
     await untilBlocked(count);
-    zoneSecuStore.visible.leave();
+    zoneSecuStore.visible.failRequests();
     expect(Either.isLeft(await accounts)).toBe(true);
   };
   await openZone(1);

@@ -3,7 +3,7 @@ import { ENV } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { giveUpCheck } from '@/links/bankCheck';
+import { giveUpSecurityZone } from '@/links/securityZone';
 import { lazyPiece } from '@/shared/navigation/lazyScreen';
 import { useStores } from '@/shared/store/access';
 
@@ -11,7 +11,7 @@ const WebViewPRIWithoutNavigation = lazyPiece(() =>
   import('@/web/webview/WebViewPRIWithoutNavigation').then((module) => module.WebViewPRIWithoutNavigation),
 );
 
-/** Time that the page gets. Customers wait for its requests without knowing why. */
+/** Time for the page to end the zone. Until then, requests wait, and customers don't know why. */
 const LIMIT_MS = 30_000;
 
 /** Page of a security zone that the customer must not see. It ends the zone by itself. */
@@ -23,8 +23,8 @@ export const HiddenWebViewSecuZone = observer(() => {
     if (!isHolding) {
       return undefined;
     }
-    // Repeats, because a sign-in keeps the page open, and later requests also wait for it.
-    const timer = setInterval(() => giveUpCheck(hidden), LIMIT_MS);
+    // Repeats, because a waiting sign-in keeps the page open, and later requests then wait for it as well.
+    const timer = setInterval(() => giveUpSecurityZone(hidden), LIMIT_MS);
     return () => clearInterval(timer);
   }, [hidden, isHolding]);
 
@@ -32,7 +32,7 @@ export const HiddenWebViewSecuZone = observer(() => {
     <View {...unreachable} style={styles.hidden}>
       <WebViewPRIWithoutNavigation
         source={{ uri: ENV.zqSiteBaseUrl + url }}
-        onError={() => giveUpCheck(hidden)}
+        onError={() => giveUpSecurityZone(hidden)}
       />
     </View>
   ) : null;

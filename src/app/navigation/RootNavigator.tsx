@@ -210,7 +210,7 @@ export const rootRows: StackRow[] = [
     callersPage(Routes.RestitutionIdentifiant, 'Identifiant oublié'),
     sitePage(Routes.ReattributionCodeSecret, 'Réinitialisation du code secret', 'reattributionCodeSecret'),
     sharedPages.TelephoneSecuNonDeclare,
-    // These two open here only over a check by the bank that demands a new code.
+    // These two open here only over a security zone that demands a new code.
     sharedPages.ChangeSecretCode,
     sharedPages.ChangeSecretCodeSuccess,
     sitePage(Routes.TelephoneSecuNonEnrole, 'Votre numéro de téléphone', 'telephoneSecuNonEnrole'),

@@ -29,7 +29,7 @@ export const resetGroups = {
       performanceStore: 'measures what the customer is waiting for',
       permanentTransferStore: 'notes the changes on their way. `forgetDetails` clears the rest',
       xtorStore: 'holds the campaign that brought the customer',
-      zoneSecuStore: 'holds the requests that the bank has stopped for a check',
+      zoneSecuStore: 'holds the requests that the bank has stopped in a security zone',
     });
     (made.permanentTransferStore as PermanentTransferStore | undefined)?.forgetDetails();
   },

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { CheckMissedError } from '@zq/authentication';
+import { ZoneNotPassedError } from '@zq/authentication';
 import { Modal, ModalContextProvider, themeWrapper } from '@zq/components';
 import { Either, RequestServiceBase, TechnicalError, UnansweredError } from '@zq/core';
 import { VupriFunctionalError } from './errors';
@@ -70,7 +70,7 @@ test.each([true, false])(
   'says that an order wasn’t sent if a check by the bank has stopped it (still at the order: %s)',
   (isAtStep) => {
     // A service returns an error of its own for a stopped request. It keeps the cause.
-    const missed = Object.assign(new TechnicalError(), { cause: new CheckMissedError() });
+    const missed = Object.assign(new TechnicalError(), { cause: new ZoneNotPassedError() });
     expect(follow(Either.left(missed), isAtStep)).toEqual([]);
     expect(message("Votre virement à Léa n'a pas été envoyé.")).toBeOnTheScreen();
     expect(message(missed.userFriendlyMessage)).toBeNull();

@@ -1,4 +1,4 @@
-import { isCheckMissed } from '@zq/authentication';
+import { isZoneNotPassed } from '@zq/authentication';
 import { Modal, Paragraph, Wrapper, type ModalSettings } from '@zq/components';
 import { Either, UnansweredError, createSessionCheck } from '@zq/core';
 import type { ReactNode } from 'react';
@@ -38,8 +38,8 @@ export type Order<Answer> = {
 
 /**
  * Shows the outcome of an order. A customer who is still at the order is led on. Otherwise a message names
- * the order, and the customer stays where they are. The same message shows if they haven't passed a check by
- * the bank, wherever they are. Without an outcome, nothing happens.
+ * the order, and the customer stays where they are. The same message shows if they haven't passed a security
+ * zone, wherever they are. Without an outcome, nothing happens.
  */
 export const followOrder = <Answer,>(
   outcome: Either<Error, Answer> | undefined,
@@ -50,7 +50,7 @@ export const followOrder = <Answer,>(
   }
   const error = Either.isLeft(outcome) ? outcome.left : undefined;
   const isRefused = !!error && !(error instanceof UnansweredError);
-  if (error && isCheckMissed(error)) {
+  if (error && isZoneNotPassed(error)) {
     tell('error', `${name} n'a pas été ${participle}.`);
   } else if (isAtStep() && isHeld()) {
     if (Either.isRight(outcome)) {

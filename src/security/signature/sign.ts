@@ -17,7 +17,7 @@ export const sign = async (
   fromBridge = false,
 ): Promise<SignatureOutcome> => {
   // The application doesn't see a press on a page of the bank, but its customer must know if the signature
-  // fails. A check that they have left before must open again.
+  // fails. A security zone that they have left before must open again.
   AuthenticationQueueManager.noteAct();
   const outcome = await runProcedure(store, task, request, fromBridge);
   if (outcome && Either.isRight(outcome)) {

@@ -7,9 +7,9 @@ import { WebViewPRI } from '@/web/webview/WebViewPRI';
 import { CenteredContainer } from './CenteredContainer';
 
 /**
- * Screen with a "zone de sécurité", a page of the bank that the customer must pass before they can go on. The
- * page itself reports that it has been passed. `src/links/bankCheck.ts` gives the check up when this screen
- * closes.
+ * Screen with a security zone ("zone de sécurité"), a page that the customer must pass before they can go on.
+ * The page itself reports that it has been passed. `src/links/securityZone.ts` gives the zone up when this
+ * screen closes.
  */
 export const BlockedUserWebView = observer(() => {
   const { url } = useStores().zoneSecuStore.visible;

@@ -11,7 +11,7 @@ import {
   type ServerAnswer,
   type TransportResult,
 } from '@zq/core';
-import { CheckMissedError } from '../errors/CheckMissedError';
+import { ZoneNotPassedError } from '../errors/ZoneNotPassedError';
 import type { ZoneSecuStore } from '../navigation/ZoneSecuStore';
 import { countReplay, needsCustomer } from '../pipeline/acts';
 
@@ -29,7 +29,7 @@ const LIFTING_MS = 1_000;
 
 /**
  * Interceptor for security zones. The bank can stop a request until the customer has passed a page. The answer
- * is held back until then. If the page isn't passed, the request fails with a `CheckMissedError`.
+ * is held back until then. If the page isn't passed, the request fails with a `ZoneNotPassedError`.
  */
 export class ZoneSecuInterceptor implements ResponseInterceptor {
   constructor(
@@ -56,7 +56,7 @@ export class ZoneSecuInterceptor implements ResponseInterceptor {
     const isHopeless = isHidden && needsCustomer(hiddenZones);
     const mayWait = isHidden || isSignIn || this.zoneSecuStore.visible.mayOpen();
     if (isHopeless || !mayWait || !(await this.handleResponseBlocage(body, isSignIn))) {
-      throw new CheckMissedError();
+      throw new ZoneNotPassedError();
     }
     if (isHidden) {
       if (hiddenZones.replays) {
@@ -71,8 +71,8 @@ export class ZoneSecuInterceptor implements ResponseInterceptor {
   handleResponseBlocage(body: Partial<ServerAnswer>, isSignIn = false): Promise<boolean> {
     const { raison, blocage } = body.commun ?? {};
     const isHidden = hasHiddenPage(body);
-    const check = this.zoneSecuStore[isHidden ? 'hidden' : 'visible'];
-    const end = check.hold(blocage?.url ?? '', isSignIn);
+    const securityZone = this.zoneSecuStore[isHidden ? 'hidden' : 'visible'];
+    const end = securityZone.hold(blocage?.url ?? '', isSignIn);
     this.onRequestBlocked({
       url: blocage?.url,
       isHidden,

@@ -1,11 +1,11 @@
-import { Check } from './Check';
+import { SecurityZone } from './SecurityZone';
 
-/** Everything that the bank has stopped for a check. A hidden page runs without the customer. */
+/** Everything that the bank has stopped in a security zone. A hidden page runs without the customer. */
 export class ZoneSecuStore {
-  readonly visible = new Check();
-  readonly hidden = new Check();
+  readonly visible = new SecurityZone();
+  readonly hidden = new SecurityZone();
 
-  /** Gives up both checks, for example at a sign-out. Nothing may be sent again for the next customer. */
+  /** Gives up both zones, for example at a sign-out. Nothing may be sent again for the next customer. */
   reset = (): void => {
     this.visible.reset();
     this.hidden.reset();

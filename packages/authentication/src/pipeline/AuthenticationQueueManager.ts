@@ -11,7 +11,7 @@ type Demand = {
   chgtnivauth?: StepUpDemand;
   chgtnivauthReason?: string | null;
   /**
-   * True if the demand came in the answer to a sign-in request, or from the page of a check. Both belong to the
+   * True if the demand came in the answer to a sign-in request, or from the page of a security zone. Both belong to the
    * sign-in under way, which would wait for them forever if they waited for it.
    */
   isAuthResponse?: boolean;

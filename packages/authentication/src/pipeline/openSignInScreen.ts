@@ -21,7 +21,7 @@ export class SignInProgress {
   /** Number of steps that the bank has accepted since the start of the program, on all screens. */
   private static accepted = 0;
 
-  /** True if the customer has passed a check or a further step since they sent this one. */
+  /** True if the customer has passed a security zone or a further step since they sent this one. */
   hasGoneOn = (): boolean => false;
 
   constructor(public step: SignInStep = 'open') {}
@@ -34,11 +34,11 @@ export class SignInProgress {
     this.step = step;
   }
 
-  /** `hasPassedCheck` returns true if the customer has passed a check of the bank since this call. */
-  noteSent(hasPassedCheck: () => boolean): void {
+  /** `hasPassedZone` returns true if the customer has passed a security zone since this call. */
+  noteSent(hasPassedZone: () => boolean): void {
     const { accepted } = SignInProgress;
     this.step = 'sent';
-    this.hasGoneOn = () => hasPassedCheck() || SignInProgress.accepted > accepted;
+    this.hasGoneOn = () => hasPassedZone() || SignInProgress.accepted > accepted;
   }
 
   noteAccepted(): void {

@@ -8,7 +8,7 @@ import {
   createSessionCheck,
 } from '@zq/core';
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
-import { isCheckOpen } from '@/links/bankCheck';
+import { isSecurityZoneOpen } from '@/links/securityZone';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
 import { ChangeCodeSecretService, type ChangeAnswer } from './ChangeCodeSecretService';
@@ -114,11 +114,11 @@ const showError = (error: Error) => {
 
 /**
  * Opens the confirmation, even if the customer is on another screen by now. Only the tab's first screen stays
- * below it, or the page of the check that has demanded the new code. Otherwise, going back would lead to the
+ * below it, or the page of the security zone that has demanded the new code. Otherwise, going back would lead to the
  * form for a code that is already changed.
  */
 const openConfirmation = () => {
-  if (isCheckOpen()) {
+  if (isSecurityZoneOpen()) {
     ReactNavigationHelper.changeRootRoutes((routes) => [
       ...routes.filter(({ name }) => name !== Routes.ChangeSecretCode),
       { name: Routes.ChangeSecretCodeSuccess },

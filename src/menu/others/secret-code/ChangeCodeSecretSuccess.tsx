@@ -12,7 +12,7 @@ import {
 } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { StyleSheet } from 'react-native';
-import { isCheckOpen } from '@/links/bankCheck';
+import { isSecurityZoneOpen } from '@/links/securityZone';
 import { atHub } from '@/shared/navigation/inTab';
 import { Outcome } from '@/shared/navigation/Outcome';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
@@ -25,9 +25,9 @@ export const ChangeCodeSecretSuccess = () => {
 
   const goHome = () => {
     const home = atHub(Routes.Accueil);
-    if (isCheckOpen()) {
-      // A check by the bank ("zone de sécurité") has demanded the new code. It is passed now. Below lie its page,
-      // maybe a sign-in, and pages from before it. No other page must open after the sign-in.
+    if (isSecurityZoneOpen()) {
+      // A security zone has demanded the new code. It is passed now. Below lie its page, maybe a sign-in, and pages
+      // from before it. No other page must open after the sign-in.
       authenticationNavigationStore.reset();
       zoneSecuStore.visible.pass();
       ReactNavigationHelper.changeRootRoutes(() => [home]);

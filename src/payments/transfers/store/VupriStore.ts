@@ -1,4 +1,4 @@
-import { isCheckMissed } from '@zq/authentication';
+import { isZoneNotPassed } from '@zq/authentication';
 import {
   Either,
   RemoteData,
@@ -133,7 +133,7 @@ export class VupriStore extends TransferWizard {
     if (Either.isRight(outcome)) {
       this.takeScheduleOf(outcome.right.donnees);
       void sendTrackingVop(this, outcome.right.donnees);
-    } else if (isSignInMissing(outcome.left) || isCheckMissed(outcome.left)) {
+    } else if (isSignInMissing(outcome.left) || isZoneNotPassed(outcome.left)) {
       // The customer gave up a sign-in, or a page of the bank that they must pass. Their next press on the
       // button starts a new check.
       this.resetError();

@@ -1,4 +1,4 @@
-import { isCheckMissed } from '@zq/authentication';
+import { isZoneNotPassed } from '@zq/authentication';
 import { Either, createSessionCheck, type ServerAnswer } from '@zq/core';
 import { useEffect, useState } from 'react';
 import { followOrder, type Order } from '@/payments/common/followOrder';
@@ -47,7 +47,7 @@ export const useWeroCheckPayment = () => {
         if (Either.isRight(answer)) {
           return isWanted ? answer.right.donnees : undefined;
         }
-        if (isCustomerThere(answer) && isCheckMissed(answer.left)) {
+        if (isCustomerThere(answer) && isZoneNotPassed(answer.left)) {
           followOrder(Either.left(answer.left), order);
         } else if (isCustomerThere(answer) && !closing.aborted) {
           // The account may have been taken out of Wero on another phone.

@@ -12,8 +12,8 @@ import { handleError } from '@zq/components';
 import { RequestServiceBase, useIsMountedRef, type ServerAnswer } from '@zq/core';
 import { useCallback, useEffect } from 'react';
 import { startAnew } from '@/links/arrival';
-import { endClosedCheck } from '@/links/bankCheck';
 import { isAtStart, leaveSignIn } from '@/links/leaveSignIn';
+import { endClosedSecurityZone } from '@/links/securityZone';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { isAtStep } from '@/shared/presence/useIsAtStep';
 import { isSomebodyHere } from '@/shared/session/session';
@@ -41,7 +41,7 @@ const procedureOf = (params: Partial<SignInScreenParameters> = {}): SignInScreen
  *
  * - `goBack` leads to the next procedure that the bank offers, or to the start if there is none.
  * - `leave` gives the whole sign-in up and leads to the start.
- * - `run` sends what the customer has typed or approved. A check by the bank or a further step can
+ * - `run` sends what the customer has typed or approved. A security zone or a further step can
  *   open before it ends.
  * - `succeed` leads to the accounts, or to the page that asked.
  * - `fail` leads to the start if the session has ended. The customer stays on the screen
@@ -76,8 +76,8 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       AuthenticationQueueManager.giveUp();
       end(AuthenticationTaskCancelResult);
       if (stoppedAt === 'sent') {
-        // A check by the bank may hold the answer back. It must arrive now that `sendSignIn` knows that the
-        // customer has left. `sendSignIn` then ends its session.
+        // A security zone may hold back the answer to the sign-in. Lets it through, so that `sendSignIn` can end
+        // the session that it opens.
         zoneSecuStore.reset();
       }
       leaveSignIn();
@@ -96,19 +96,19 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
      */
     const isLeft = {
       open: () => true,
-      // After a check or a further step, the customer is back on their page before the answer gets here.
+      // After a security zone or a further step, the customer is back on their page before the answer gets here.
       sent: () => isAtStart() || !progress.hasGoneOn(),
       in: () => isAtStart() && authenticationNavigationStore.authenticationUnderWay !== null,
       over: () => false,
     };
     const isStopped = () => {
-      endClosedCheck();
+      endClosedSecurityZone();
       return zoneSecuStore.visible.isHolding;
     };
     const stopListening = navigation.addListener('focus', () => {
       const { step } = progress;
       if (step === 'sent' && isStopped()) {
-        // The customer has left the bank's check, and the code that they typed is used up.
+        // The customer has left the security zone, and the code that they typed is used up.
         if (!isSomebodyHere() && isAtStep(Routes.HomeHub)) {
           // The home page below is empty, for example because the bank has named another customer than the one
           // whose pages were open. It would ask for another sign-in at once.

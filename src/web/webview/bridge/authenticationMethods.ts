@@ -8,8 +8,8 @@ import type { StepUpDemand } from '@zq/core';
 import { isSitePath } from '@/links/foreignPages';
 import type { BridgeCall } from './BridgeCall';
 import { callPage } from './callPage';
-import { checkOfPage } from './checkOfPage';
 import type { BridgeMethods } from './methodNames';
+import { securityZoneOf } from './securityZoneOf';
 
 /** Methods by which a page asks for a sign-in. */
 export const authenticationMethods = {
@@ -58,11 +58,11 @@ const startSignIn = async ({ navigation, route, signIns }: BridgeCall, chgtnivau
 };
 
 /**
- * True if a sign-in goes on only after the page in front: the page of a check, or one that the customer has
+ * True if a sign-in goes on only after the page in front: the page of a security zone, or one that the customer has
  * opened from the sign-in, such as the one for a forgotten code. Both would wait for each other forever.
  */
 const isAwaitedBySignIn = (screen: BridgeCall['route']): boolean =>
-  checkOfPage(screen).isHolding || AuthNavigationHelper.isOpen();
+  securityZoneOf(screen).isHolding || AuthNavigationHelper.isOpen();
 
 /**
  * True if the prefix stays on the bank's site. It begins the address to which the secret code is sent, and a

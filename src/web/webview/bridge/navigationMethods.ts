@@ -8,11 +8,11 @@ import { Routes } from '@/shared/navigation/routes';
 import { rootStore } from '@/shared/store/access';
 import type { BridgeMethod } from './BridgeCall';
 import { callPage } from './callPage';
-import { checkOfPage } from './checkOfPage';
 import { isOutOfSight } from './isOutOfSight';
 import type { BridgeMethods } from './methodNames';
 import { returnToJourney } from './returnToJourney';
 import { contextMenuOf, isTitle, renewalOf } from './screenParameters';
+import { securityZoneOf } from './securityZoneOf';
 import { toText } from './toText';
 
 /**
@@ -80,13 +80,13 @@ export const navigationMethods = {
     if (route) {
       rootStore().authenticationNavigationStore.reset();
     }
-    checkOfPage(route).pass();
+    securityZoneOf(route).pass();
   },
 
   /** Leaves the security zone, and returns to what the customer was doing before it. */
   rejeuParcours: inSight(({ route }) => {
     rootStore().authenticationNavigationStore.reset();
-    checkOfPage(route).pass();
+    securityZoneOf(route).pass();
     returnToJourney(route);
   }),
 

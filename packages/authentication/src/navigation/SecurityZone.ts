@@ -4,15 +4,15 @@ import { rememberAct } from '../pipeline/acts';
 type Stopped = { isSignIn: boolean; release: (isPassed: boolean) => void };
 
 /**
- * Check by the bank ("zone de sécurité"): a page that must be passed before the bank does what it has stopped.
- * The stopped requests wait here until the page is passed, or until the check is given up.
+ * Security zone ("zone de sécurité"): a page that the customer must pass before the bank does what it has
+ * stopped. The stopped requests wait here until the page is passed, or until the zone is given up.
  */
-export class Check {
+export class SecurityZone {
   /** Path of the page. It stays until another one replaces it, because the page can still be open. */
   url = '';
   private stopped: readonly Stopped[] = [];
   private passes = 0;
-  /** Returns false if a check was given up and the customer has pressed nothing since. */
+  /** Returns false if a zone was given up and the customer has pressed nothing since. */
   private hasActed = () => true;
 
   constructor() {
@@ -44,10 +44,10 @@ export class Check {
   };
 
   /**
-   * Gives up the check, because its page has closed. A sign-in still waits: its answer can be a success, and
-   * nobody may be signed in without the check. `reset` ends it once its screen has closed.
+   * Fails the requests that wait, because the page has closed. A sign-in goes on waiting: the bank may have
+   * accepted it, and nobody may get in without passing the zone. `reset` ends it when the sign-in screen closes.
    */
-  leave = (): void => {
+  failRequests = (): void => {
     const requests = this.stopped.filter(({ isSignIn }) => !isSignIn);
     if (requests.length > 0) {
       this.hasActed = rememberAct();
@@ -57,17 +57,17 @@ export class Check {
 
   /** Gives up everything that waits, even a sign-in. */
   reset = (): void => {
-    this.leave();
+    this.failRequests();
     this.release(this.stopped, false);
   };
 
   /**
-   * Returns false after a check was given up, until the customer presses something. The page below loads its
-   * data again by itself, so the check would open again each time the customer goes back.
+   * Returns false after a zone was given up, until the customer presses something. The page below loads its
+   * data again by itself, so the zone would open again each time the customer goes back.
    */
   mayOpen = (): boolean => this.hasActed();
 
-  /** Returns a function for later. It returns true if the customer has passed the check since this call. */
+  /** Returns a function for later. It returns true if the customer has passed the zone since this call. */
   rememberPass = (): (() => boolean) => {
     const { passes } = this;
     return () => passes !== this.passes;

@@ -25,7 +25,7 @@ import { call } from './testPage';
 import { chooseKindAndReason, startTransfer, taken, typeAmount } from './transfers';
 import { approve, fillPayment, press, signInWithContacts } from './wero';
 
-/** Page of a check ("zone de sécurité"). It reports that it is passed, and returns to the journey. */
+/** Page of a security zone. It reports that it is passed, and returns to the journey. */
 const PAGE = '/swm/zone-securite.html';
 /** Page with a second button, which closes it unpassed. */
 const CLOSING = '/swm/zone-fermante.html';
@@ -50,7 +50,7 @@ const stop = (bank: Bank, service: string, url = PAGE, isHidden = false) =>
     times: 1,
   });
 
-const pageOfCheck = (page: Page) => page.locator('iframe').filter({ visible: true });
+const zonePage = (page: Page) => page.locator('iframe').filter({ visible: true });
 const pass = (page: Page) => page.frameLocator('iframe').getByRole('button', { name: 'C’est bien moi' });
 const validate = (page: Page) => button(page, 'Valider le virement');
 
@@ -62,18 +62,18 @@ const fillTransfer = async (page: Page) => {
   await expect(validate(page)).toBeVisible();
 };
 
-/** Orders a transfer, which the bank stops for a check. */
+/** Orders a transfer, which the bank stops in a security zone. */
 const orderStopped = async (page: Page, bank: Bank, url?: string, sign = enterSecretCode) => {
   await signIn(page, bank);
   await fillTransfer(page);
   stop(bank, SAVE, url);
   await validate(page).click();
   await sign(page, bank);
-  await expect(pageOfCheck(page)).toBeVisible();
+  await expect(zonePage(page)).toBeVisible();
 };
 
-/** Passes another check, for the operations of an account. The stopped transfer must not leave with it. */
-const passNextCheck = async (page: Page, bank: Bank) => {
+/** Passes another security zone, for the operations of an account. The stopped transfer must not leave with it. */
+const passNextZone = async (page: Page, bank: Bank) => {
   stop(bank, BOOKED);
   await tab(page, 'Accueil').click();
   await choose(page, /^Compte joint/);
@@ -83,18 +83,18 @@ const passNextCheck = async (page: Page, bank: Bank) => {
 };
 
 test.describe('an order that the bank has stopped', () => {
-  test('is confirmed once the customer has passed the check', async ({ page, bank }) => {
+  test('is confirmed once the customer has passed the security zone', async ({ page, bank }) => {
     await orderStopped(page, bank);
     await pass(page).click();
     await expect(taken(page)).toBeVisible();
     expect(bank.log.read(SAVE)).toHaveLength(2);
   });
 
-  test('is confirmed by a message if the page of the check stays open', async ({ page, bank }) => {
+  test('is confirmed by a message if the page of the security zone stays open', async ({ page, bank }) => {
     await orderStopped(page, bank, TEST_PAGE);
     await call(page, 'sortieZS');
     await closeMessage(page, SENT, 'J’ai compris');
-    await expect(pageOfCheck(page)).toBeVisible();
+    await expect(zonePage(page)).toBeVisible();
   });
 
   for (const [name, url, leave] of [
@@ -144,8 +144,8 @@ test.describe('an order that the bank has stopped', () => {
       await orderStopped(page, bank, TEST_PAGE);
       await leave(page);
       await closeMessage(page, NOT_SENT, 'J’ai compris');
-      await expect(pageOfCheck(page)).toHaveCount(0);
-      await passNextCheck(page, bank);
+      await expect(zonePage(page)).toHaveCount(0);
+      await passNextZone(page, bank);
     });
   }
 
@@ -235,7 +235,7 @@ test.describe('an order that the bank has stopped', () => {
     expect(bank.log.read(SAVE)).toHaveLength(1);
   });
 
-  test('fails at once if its check has no page', async ({ page, bank }) => {
+  test('fails at once if its security zone has no page', async ({ page, bank }) => {
     await signIn(page, bank);
     await fillTransfer(page);
     bank.switches.fail(SAVE, { raison: 'CONTROLE', action: 'BLOCAGE', times: 1 });
@@ -245,7 +245,7 @@ test.describe('an order that the bank has stopped', () => {
     await expect(validate(page)).toBeVisible();
   });
 
-  test('can be sent again if the page of its hidden check doesn’t load', async ({ page, bank }) => {
+  test('can be sent again if the page of its hidden security zone doesn’t load', async ({ page, bank }) => {
     await signIn(page, bank);
     await fillTransfer(page);
     await page.route(`**${HIDDEN}`, (route) => route.abort());
@@ -272,14 +272,14 @@ test.describe('two requests that the bank stops', () => {
     stop(bank, CORRECTED);
     const [first, second] = await openAccount(page, bank);
     first();
-    await expect(pageOfCheck(page).contentFrame().getByLabel('Méthode', { exact: true })).toBeVisible();
+    await expect(zonePage(page).contentFrame().getByLabel('Méthode', { exact: true })).toBeVisible();
     second();
     await pass(page).click();
     await expect(shown(page, '1 234,50').first()).toBeVisible();
     expect([BOOKED, CORRECTED].map((list) => bank.log.read(list).length)).toEqual([2, 2]);
   });
 
-  test('each wait for their own check if one is hidden', async ({ page, bank }) => {
+  test('each wait for their own security zone if one is hidden', async ({ page, bank }) => {
     stop(bank, BOOKED);
     stop(bank, CORRECTED, HIDDEN, true);
     const [first, second] = await openAccount(page, bank);
@@ -293,7 +293,7 @@ test.describe('two requests that the bank stops', () => {
   });
 });
 
-test.describe('a customer who doesn’t pass the check of a sign-in', () => {
+test.describe('a customer who doesn’t pass the security zone of a sign-in', () => {
   test('is back on the page that needed it, without a session', async ({ page, bank }) => {
     await signInAndEndSession(page, bank);
     await choose(page, /^Compte joint/);
@@ -348,13 +348,13 @@ test.describe('a customer who doesn’t pass the check of a sign-in', () => {
         await finishSignIn(page, bank, customers.camille);
       }
       await expect(currentAccounts(page)).toBeVisible();
-      await expect(pageOfCheck(page)).toHaveCount(0);
+      await expect(zonePage(page)).toHaveCount(0);
       expect(bank.log.read('/sec/vk/authent.json')).toHaveLength(isPassed ? 1 : 2);
     });
   }
 });
 
-test.describe('after a check, the customer goes on with what they have typed', () => {
+test.describe('after a security zone, the customer goes on with what they have typed', () => {
   test('to sign a transfer', async ({ page, bank }) => {
     await signIn(page, bank);
     await fillTransfer(page);
@@ -396,12 +396,12 @@ test.describe('after a check, the customer goes on with what they have typed', (
     stop(bank, 'save-account-authsec.json');
     await button(page, 'Ajouter le bénéficiaire').click();
     await approve(page, bank);
-    await pageOfCheck(page).last().contentFrame().getByRole('button', { name: 'C’est bien moi' }).click();
+    await zonePage(page).last().contentFrame().getByRole('button', { name: 'C’est bien moi' }).click();
     await expect(shown(page, /Bénéficiaire ajouté le/)).toBeVisible();
   });
 });
 
-test('a payment into the housing plan keeps its amount if the customer goes back from its check', async ({
+test('a payment into the housing plan keeps its amount if the customer goes back from its security zone', async ({
   page,
   bank,
 }) => {
