@@ -56,7 +56,7 @@ test.each<[string, () => Promise<never>]>([
   jest.spyOn(cookies, 'clear').mockImplementation(fail);
   startAgain();
   const asked = beginArrival().then(() => root.accountsStore.fetchAccounts(true));
-  await jest.advanceTimersByTimeAsync(10_000);
+  await jest.advanceTimersByTimeAsync(25_000);
   await asked;
   expect(requestsOfCustomer()).toMatchObject([{ path: '/logout.json' }]);
   expect(bank.log()).toHaveLength(2);
@@ -71,6 +71,6 @@ test('customers get in even if the bank doesn’t answer to the end of a former 
   startAgain();
   const isThere = jest.fn();
   void beginArrival().then(isThere);
-  await jest.advanceTimersByTimeAsync(12_000);
+  await jest.advanceTimersByTimeAsync(27_000);
   expect(isThere).toHaveBeenCalled();
 });

@@ -1,6 +1,7 @@
 import manager from '@preeternal/react-native-cookie-manager';
+import { renderHook } from '@testing-library/react-native';
 import { cookies } from '@zq/platform';
-import { clearSessionCookies } from './sessionCookies';
+import { clearSessionCookies, useClearSessionCookies } from './sessionCookies';
 
 const SITE = 'https://bank.test';
 const NEXT_YEAR = '2030-01-01T00:00:00.000Z';
@@ -49,13 +50,27 @@ test('removes all cookies and throws if the phone does not return them in time',
   expect(await namesAt('/icd/liste.json')).toEqual([]);
 });
 
-test('keeps the next session if the phone returns the cookies after the limit', async () => {
-  jest.useFakeTimers();
+/** Lets the phone return the cookies late, for the first time that they are read. */
+const delayCookies = (delayInMs: number) => {
   const { getAsArray } = manager;
   jest.spyOn(manager, 'getAsArray').mockImplementationOnce(async (url) => {
-    await new Promise((resolve) => setTimeout(resolve, 6_000));
+    await new Promise((resolve) => setTimeout(resolve, delayInMs));
     return getAsArray(url);
   });
+};
+
+test('keeps consent and the mark of a known device if a slow phone needs long for its cookies at the start', async () => {
+  jest.useFakeTimers();
+  delayCookies(19_000);
+  renderHook(() => useClearSessionCookies(SITE));
+  await jest.advanceTimersByTimeAsync(19_000);
+  jest.useRealTimers();
+  expect(await namesAt('/icd/liste.json')).toEqual(['TC_PRIVACY', 'NAVID']);
+});
+
+test('keeps the next session if the phone returns the cookies after the limit', async () => {
+  jest.useFakeTimers();
+  delayCookies(6_000);
   const end = clearSessionCookies(SITE).catch(() => {});
   await jest.advanceTimersByTimeAsync(5_000);
   await end;

@@ -10,7 +10,14 @@ import { Deferred } from './Deferred';
 export const isSessionCookie = (name: string): boolean => !name.startsWith('TC_') && !name.includes('NAVID');
 
 /** Limits how long a phone's cookie store can take, because sign-ins, sign-outs and links all wait for it. */
-const soon = <Answer>(answer: Promise<Answer>) => inTime(answer, 5_000, 'The store of cookies');
+const soon = <Answer>(answer: Promise<Answer>, limitInMs = 5_000) =>
+  inTime(answer, limitInMs, 'The store of cookies');
+
+/**
+ * Milliseconds that the removal at the start can take. A slow Android phone first has to load its web view,
+ * which keeps the cookies. If all cookies were removed instead, the bank would no longer know the device.
+ */
+const START_PATIENCE_MS = 20_000;
 
 /**
  * Runs one access after the other. While a session is cleared, the cookies that stay can be missing for a
@@ -23,8 +30,8 @@ const inTurn = createTurns();
  * throws. If even that fails, the bank ends the session. All requests wait until this is over, because their
  * answers could bring the cookies back.
  */
-export const clearSessionCookies = (siteBaseUrl: string): Promise<void> => {
-  const end = inTurn(() => clear(siteBaseUrl));
+export const clearSessionCookies = (siteBaseUrl: string, limitInMs?: number): Promise<void> => {
+  const end = inTurn(() => clear(siteBaseUrl, limitInMs));
   Fetcher.holdUntil(end);
   return end;
 };
@@ -33,10 +40,10 @@ export const clearSessionCookies = (siteBaseUrl: string): Promise<void> => {
 export const readSettledCookies = (siteBaseUrl: string): Promise<Cookie[]> =>
   inTurn(() => soon(cookies.read(siteBaseUrl)));
 
-const clear = async (siteBaseUrl: string) => {
+const clear = async (siteBaseUrl: string, limitInMs?: number) => {
   const removal = new AbortController();
   try {
-    await soon(removeAllButMarks(siteBaseUrl, removal.signal));
+    await soon(removeAllButMarks(siteBaseUrl, removal.signal), limitInMs);
   } catch (error) {
     removal.abort();
     await soon(cookies.clear()).catch(() => endAtBank(siteBaseUrl));
@@ -95,7 +102,7 @@ export const holdRequestsOfStart = (): void => Fetcher.holdUntil(firstWindow.pro
 export const useClearSessionCookies = (siteBaseUrl: string): void => {
   const firstSiteBaseUrl = useRef(siteBaseUrl);
   useEffect(() => {
-    void clearSessionCookies(firstSiteBaseUrl.current)
+    void clearSessionCookies(firstSiteBaseUrl.current, START_PATIENCE_MS)
       .catch((error: Error) => crashlytics.recordError(error, 'useClearSessionCookies'))
       .then(firstWindow.resolve);
   }, []);
