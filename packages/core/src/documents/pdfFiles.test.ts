@@ -43,6 +43,14 @@ test.each([
   expect(await files.list(PDF_DIR)).toEqual([]);
 });
 
+test('only the newest document opens if the customer presses again before the first one is there', async () => {
+  answer(200, 'application/pdf');
+  const names = ['mars.pdf', 'avril.pdf'];
+  await Promise.all(names.map((name) => fetchAndOpenPdfFile(`https://bank.test/${name}`, {}, name)));
+  expect(open.mock.calls).toEqual([[`${PDF_DIR}/avril.pdf`]]);
+  expect(await files.list(PDF_DIR)).toEqual(['avril.pdf']);
+});
+
 test('a PDF that the application already has is saved and opened', async () => {
   await saveAndOpenPdfFile(`${PDF_DIR}/carte.pdf`, btoa('%PDF'));
   expect(open).toHaveBeenCalledWith(`${PDF_DIR}/carte.pdf`);

@@ -5,9 +5,13 @@ import { isDownloaded } from './isDownloaded';
 /** Folder of the last opened PDF. It is emptied when the session ends. */
 export const PDF_DIR = `${files.cacheFolder}/pdfs`;
 
+/** Aborts the latest download, so that only the newest document opens. */
+let latest = new AbortController();
+
 /**
  * Downloads a PDF and opens it. Opens nothing, and shows no message, if the download fails, if the session
- * has ended meanwhile, or if `isWanted` returns false.
+ * has ended meanwhile, or if `isWanted` returns false. A newer call cancels the download, because customers
+ * press again if nothing shows.
  */
 export const fetchAndOpenPdfFile = async (
   url: string,
@@ -17,10 +21,15 @@ export const fetchAndOpenPdfFile = async (
 ): Promise<void> => {
   const path = `${PDF_DIR}/${fileName}`;
   const isCustomerThere = createSessionCheck();
+  latest.abort();
+  latest = new AbortController();
+  const { signal: replaced } = latest;
   try {
     await clearOldPdfFiles();
-    const answer = await Fetcher.duringSession((signal) => files.download({ url, headers, path, signal }));
-    if (isDownloaded(answer, 'document.pdf') && isCustomerThere() && isWanted()) {
+    const answer = await Fetcher.duringSession((signal) => files.download({ url, headers, path, signal }), {
+      signal: replaced,
+    });
+    if (isDownloaded(answer, 'document.pdf') && isCustomerThere() && isWanted() && !replaced.aborted) {
       await files.openPdf(path);
     } else {
       await tryUnlinkFile(path);
