@@ -1,6 +1,15 @@
+import * as imagePicker from 'expo-image-picker';
 import { files } from '../files/files';
 import { clearPagePhotos } from '../web-view/clearPagePhotos';
 import { filePickers } from './filePickers';
+
+jest.mock('expo-image-picker');
+
+test('calls a photo a JPEG, because the phone converts it, even if the phone names the type of the original', async () => {
+  const asset = { uri: 'file:///1.heic', width: 1, height: 1, base64: '/9j/', mimeType: 'image/heic' };
+  jest.mocked(imagePicker.launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [asset] });
+  expect(await filePickers.pickPhoto()).toEqual({ base64: '/9j/', mimeType: 'image/jpeg' });
+});
 
 const write = (path: string) => files.write(path, 'content', 'utf8');
 
