@@ -19,8 +19,9 @@ import {
   useModalContext,
   type StepProps,
 } from '@zq/components';
-import { RemoteData, useIsMountedRef, useSDKContext } from '@zq/core';
+import { RemoteData, useIsMountedRef, useSDKContext, useSingleRun } from '@zq/core';
 import { ErrorCode } from '@zq/oob-sdk';
+import { inTime } from '@zq/platform';
 import { useCallback, useRef, useState } from 'react';
 import { Platform, type ScrollView } from 'react-native';
 import { OobScreens } from '@/shared/navigation/packageRoutes';
@@ -31,6 +32,9 @@ import { startOver } from './startOver';
 import { StepLayout } from './StepLayout';
 import { usePushActivationCode } from './usePushActivationCode';
 import { useSendActivationCode } from './useSendActivationCode';
+
+/** Milliseconds until the bank sends the code, even if Android hasn't started to wait for the SMS. */
+const PATIENCE_MS = 2_000;
 
 type FillSecretCodeProps = StepProps & { onCancel: () => void; onChangePhoneNumber: () => void };
 
@@ -72,12 +76,13 @@ export const FillSecretCode = ({
 
   const requestCode = async (resend: boolean) => {
     if (Platform.OS === 'android' && remoteConfig.getBoolean('autofill_otp_enabled')) {
-      await listenOtpSmsRetriever(takeCode);
+      // If Google's services cancel this, the library never answers. Customers can still type the code.
+      await inTime(listenOtpSmsRetriever(takeCode), PATIENCE_MS, 'The SMS retriever').catch(() => {});
     }
     return send(resend);
   };
 
-  const receiveCode = async () => {
+  const [receiveCode, isReceiving] = useSingleRun(async () => {
     trackClick.oobActivationCTA('recevoir-le-code-activation', 'envoi-code-activation');
     const isSent = await requestCode(false);
     if (isSent) {
@@ -88,7 +93,7 @@ export const FillSecretCode = ({
         onUserClose: () => void startOver(OobScreens.ACTIVATION_ERROR_MODAL),
       });
     }
-  };
+  });
 
   const validateCode = async () => {
     trackClick.oobActivationCTA('valider', 'saisie-code-activation');
@@ -139,8 +144,8 @@ export const FillSecretCode = ({
           RemoteData.isInitial(request) || isRequesting ? (
             <Button
               accessibilityLabel="Recevoir le code d'activation"
-              disabled={isRequesting}
-              loading={isRequesting}
+              disabled={isReceiving || isRequesting}
+              loading={isReceiving || isRequesting}
               onPress={receiveCode}
             >
               <ButtonLabel>{"Recevoir le code d'activation"}</ButtonLabel>
