@@ -160,6 +160,7 @@ export {
   readSettledCookies,
   startTask,
   statusBarHeight,
+  toLiteral,
   toParisClock,
   tuple,
   useAccessibilityInfo,

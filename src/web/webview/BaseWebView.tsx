@@ -56,7 +56,7 @@ export const viewportScript = (fontScale: number): string => {
   const zoom = Math.max(1, Math.min(fontScale, LARGEST_ZOOM));
   const content = `initial-scale=1, minimum-scale=1, maximum-scale=${zoom}, width=device-width, user-scalable=yes`;
   return `(() => {
-    const viewport = document.querySelector('meta[name=viewport]') ?? document.head.appendChild(document.createElement('meta'));
+    const viewport = document.querySelector('meta[name=viewport]') || document.head.appendChild(document.createElement('meta'));
     viewport.setAttribute('name', 'viewport');
     viewport.setAttribute('content', '${content}');
   })(); true;`;

@@ -108,4 +108,7 @@ const withoutAddresses = (page: object) =>
  * Script that sends any message, because each message brings the page's current state along. A step back
  * within one document isn't reported otherwise.
  */
-const TELL_WHERE_WE_ARE = `window.ReactNativeWebView?.postMessage('"__FAKE_EVENT__"'); true;`;
+const TELL_WHERE_WE_ARE = `if (window.ReactNativeWebView) {
+  window.ReactNativeWebView.postMessage('"__FAKE_EVENT__"');
+}
+true;`;

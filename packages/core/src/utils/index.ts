@@ -28,7 +28,7 @@ export {
   type AppType,
 } from './device';
 export { isSameOrigin } from './isSameOrigin';
-export { jsStringEscape } from './jsStringEscape';
+export { jsStringEscape, toLiteral } from './jsStringEscape';
 export { filterAsync, tuple } from './lists';
 export { Matcher } from './Matcher';
 export {

@@ -35,7 +35,7 @@ export const fileFieldsOf = (view: RefObject<WebView<object> | null>) => ({
  * accepts photos that are already on the phone.
  */
 const ASK_FIRST = `(() => {
-  if (globalThis.openFileField) return;
+  if (window.openFileField) return;
   let pressed;
   let mayUseCamera;
   addEventListener('click', (event) => {
@@ -47,7 +47,7 @@ const ASK_FIRST = `(() => {
     pressed = field;
     ReactNativeWebView.postMessage('${CAMERA_WANTED}');
   }, true);
-  globalThis.openFileField = (isGranted) => {
+  window.openFileField = (isGranted) => {
     mayUseCamera = isGranted;
     pressed.click();
   };

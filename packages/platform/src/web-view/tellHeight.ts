@@ -68,7 +68,7 @@ export const TELL_HEIGHT = `(function () {
   addEventListener('load', tell);
   addEventListener('resize', tell);
   if (window.ResizeObserver) {
-    new ResizeObserver(tell).observe(document.documentElement);
+    new window.ResizeObserver(tell).observe(document.documentElement);
   }
   tell();
 })(); true;`;

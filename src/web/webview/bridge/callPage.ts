@@ -1,4 +1,4 @@
-import { jsStringEscape } from '@zq/core';
+import { toLiteral } from '@zq/core';
 import type { CallingWebView } from './BridgeCall';
 
 /** Answers a page by calling one of its functions. Texts arrive as texts, and all other values as JSON. */
@@ -7,6 +7,3 @@ export const callPage = (
   callback: string,
   ...values: readonly unknown[]
 ): void => webview.injectJavaScript(`${callback}(${values.map(toLiteral).join(', ')});`);
-
-export const toLiteral = (value: unknown): string =>
-  typeof value === 'string' ? `"${jsStringEscape(value)}"` : JSON.stringify(value);

@@ -1,6 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { AuthenticationQueueManager } from '@zq/authentication';
-import { parseJson } from '@zq/core';
+import { parseJson, toLiteral } from '@zq/core';
 import { crashlytics, useLatest, type PageState, type WebViewHandle, type WebViewSource } from '@zq/platform';
 import { useContext, useMemo, useReducer, useRef, type RefObject } from 'react';
 import { isSiteOfBuild } from '@/links/foreignPages';
@@ -8,7 +8,6 @@ import type { Navigation } from '@/shared/navigation/routes';
 import type { BridgeCall, CallingWebView } from './BridgeCall';
 import { initialState, reducer } from './bridgeState';
 import { isAct, mayCall, mayHaveSigned, originOf } from './callers';
-import { toLiteral } from './callPage';
 import { methodNames, type MethodName } from './methodNames';
 
 type BridgeUser = {
@@ -69,7 +68,9 @@ const bridgeScript = `
  * Script that gives the function to a page again. Some pages ask for it once they are ready, after they have
  * removed the first one.
  */
-export const handOverScript = `window.setNativeInteractionMethod?.(${CALL});`;
+export const handOverScript = `if (window.setNativeInteractionMethod) {
+  window.setNativeInteractionMethod(${CALL});
+}`;
 
 /**
  * Returns the call in a message of a page. Returns undefined if the message calls nothing, or can't be read.
