@@ -124,7 +124,6 @@ export const homeRows: StackRow[] = [
         // The header shows the account instead. Screen readers read this title out in a browser.
         title: 'Détail',
         headerTransparent: false,
-        headerBackground: undefined,
         header: (props) => <OperationsHeader {...props} />,
       },
     },

@@ -95,7 +95,7 @@ export const othersRows: StackRow[] = [
       screen: lazyScreen(() =>
         import('@/menu/developer/ContextualHelpTester').then((module) => module.ContextualHelpTester),
       ),
-      options: { title: '', header: () => <ContextualHelpTesterHeader />, headerBackground: undefined },
+      options: { title: '', header: () => <ContextualHelpTesterHeader /> },
     },
     {
       route: Routes.WebViewCookiesTester,

@@ -1,4 +1,5 @@
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
+import type { StackRow } from '@/shared/navigation/stackScreens';
 import { cardsRows } from './CardsNavigator';
 import { contactRows } from './ContactNavigator';
 import { homeRows } from './HomeNavigator';
@@ -64,6 +65,16 @@ test('on an iPhone, no swipe from the edge closes a sign-in, the consent or all 
     'CharteCookiesCMP',
     'BIOSDK/BIOMETRIC_ACTIVATION_SUCCESS',
   ]);
+});
+
+test('no screen has a background behind a header of its own, because phones draw one above the other', () => {
+  const context = { navigation: {} as Navigation, route: {} };
+  const isTwice = ({ options }: StackRow) => {
+    const { header, headerBackground } = (typeof options === 'function' ? options(context) : options) ?? {};
+    return header && headerBackground;
+  };
+  const rows = Object.values(stacks).flat();
+  expect(rows.filter(isTwice).map(({ route }) => route)).toEqual([]);
 });
 
 test.each(Object.entries(stacks))('%s names each of its routes once', (_name, rows) => {

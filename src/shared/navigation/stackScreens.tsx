@@ -40,11 +40,17 @@ export type StackRow = {
   beginsAnew?: boolean;
 };
 
-/** Adds shared options to the rows of a group. A row's own options override them. */
+/**
+ * Adds shared options to the rows of a group. A row's own options override them. If a row has its own header,
+ * the shared background is left out, because phones would draw it above that header.
+ */
 export const group = (options: ScreenOptions, rows: readonly StackRow[]): StackRow[] =>
   rows.map((row) => ({
     ...row,
-    options: (context) => ({ ...resolve(options, context), ...resolve(row.options, context) }),
+    options: (context) => {
+      const own = resolve(row.options, context);
+      return { ...resolve(options, context), ...(own.header && { headerBackground: undefined }), ...own };
+    },
   }));
 
 export const redHeader = ({
