@@ -1,5 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Carousel, type CarouselHandle } from '../carousel/Carousel';
+import { useScreenInsets } from '../page/edges';
 import { useDimensions } from '../theme';
 import { OnboardingItem } from './OnboardingItem';
 import type { Helpers, Slide, SlideButton, Tracking } from './types';
@@ -29,6 +31,7 @@ export const Onboarding = ({
   const [highest, setHighest] = useState({ width: 0, height: 0 });
   const carousel = useRef<CarouselHandle>(null);
   const { width, height, isSmallDevice } = useDimensions();
+  const { top, bottom } = useScreenInsets();
 
   const activate = (page: number) =>
     requestAnimationFrame(() =>
@@ -58,27 +61,32 @@ export const Onboarding = ({
   // Keeps the dots above the texts, even if the customer has enlarged them.
   const position = Math.max(usualPosition, highest.width === width ? highest.height : 0);
   // If the texts are as high as the screen, the customer scrolls them. The dots would lie on them.
-  const areDotsVisible = position + DOTS_HEIGHT <= height;
+  const areDotsVisible = position + DOTS_HEIGHT <= height - top - bottom;
 
   return (
-    <Carousel
-      ref={carousel}
-      data={slides}
-      swipeEnabled={false}
-      onChangeIndex={activate}
-      dotPosition={areDotsVisible ? position : 'none'}
-      renderItem={({ item }) => (
-        <OnboardingItem
-          key={item.id}
-          {...item}
-          navigate={navigate}
-          onTrackScreen={onTrackScreen}
-          onTrackClick={onTrackClick}
-          onPressButton={pressButton}
-          bodyHeight={areDotsVisible ? position + DOTS_HEIGHT : undefined}
-          onTextHeight={makeRoom}
-        />
-      )}
-    />
+    // The dots count from the end of this view, as the texts do, and not from the end of the screen.
+    <View style={styles.tour}>
+      <Carousel
+        ref={carousel}
+        data={slides}
+        swipeEnabled={false}
+        onChangeIndex={activate}
+        dotPosition={areDotsVisible ? position : 'none'}
+        renderItem={({ item }) => (
+          <OnboardingItem
+            key={item.id}
+            {...item}
+            navigate={navigate}
+            onTrackScreen={onTrackScreen}
+            onTrackClick={onTrackClick}
+            onPressButton={pressButton}
+            bodyHeight={areDotsVisible ? position + DOTS_HEIGHT : undefined}
+            onTextHeight={makeRoom}
+          />
+        )}
+      />
+    </View>
   );
 };
+
+const styles = StyleSheet.create({ tour: { flex: 1 } });
