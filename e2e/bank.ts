@@ -1,4 +1,4 @@
-import { expect, test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Locator, type Page } from '@playwright/test';
 import { serveBank } from '../sandbox/serveBank';
 import { browserWith, settledDevice } from './device';
 
@@ -16,6 +16,9 @@ export const test = base.extend<{ now: Date | undefined; server: ServedBank; ban
     if (now) {
       await page.clock.install({ time: now });
     }
+    const client = await page.context().newCDPSession(page);
+    await client.send('Emulation.setSafeAreaInsetsOverride', { insets: BARS });
+    await page.addInitScript(coverStatusBar, BARS.top);
     // A modal that closes still covers the page for a moment. Playwright would scroll to get around it, and
     // then press beside the button. With this handler it waits until the modal is gone.
     await page.addLocatorHandler(page.getByTestId('moving-modal').first(), async () => {});
@@ -30,6 +33,27 @@ export const test = base.extend<{ now: Date | undefined; server: ServedBank; ban
   baseURL: async ({ server }, lend) => lend(server.url),
   storageState: async ({ server }, lend) => lend(browserWith(settledDevice(), server.url)),
 });
+
+/** Bars of an iPhone with a notch. A control below one of them can't be pressed on a phone. */
+const BARS = { top: 47, topMax: 47, bottom: 34, bottomMax: 34 };
+
+/** Covers the status bar as a phone does: nothing below it can be pressed. */
+const coverStatusBar = (height: number) => {
+  if (window.top === window) {
+    document.addEventListener('DOMContentLoaded', () => {
+      const bar = document.createElement('div');
+      bar.setAttribute('aria-hidden', 'true');
+      bar.style.cssText = `position: fixed; inset: 0 0 auto; height: ${height}px; z-index: 2147483647`;
+      document.documentElement.append(bar);
+    });
+  }
+};
+
+/** True if a control is under the status bar, for example because it has left with the header. */
+export const isUnderStatusBar = async (control: Locator) => {
+  const { y, height } = (await control.boundingBox())!;
+  return y + height / 2 < BARS.top;
+};
 
 export { expect };
 

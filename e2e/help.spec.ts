@@ -215,7 +215,7 @@ test('keeps the keyboard focus in the sheet until Escape or a press beside it cl
 
   await help(page).press('Enter');
   await expect.poll(() => share(page)).toBe(90);
-  await button(page, 'Arrière-plan de la modale').click({ position: { x: 50, y: 20 } });
+  await button(page, 'Arrière-plan de la modale').click({ position: { x: 50, y: 60 } });
   await expect(sheet(page)).toBeHidden();
   await expect(help(page)).toBeFocused();
 });

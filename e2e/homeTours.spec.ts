@@ -5,6 +5,7 @@ import {
   customers,
   expect,
   finishSignIn,
+  isUnderStatusBar,
   openSignIn,
   ownPhone,
   signIn,
@@ -76,11 +77,11 @@ test('points the tour at the header, even if the customer has scrolled before th
   await expect(button(page, 'Gestion des widgets')).toBeAttached();
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 500);
-  await expect(bell).not.toBeInViewport();
+  await expect.poll(() => isUnderStatusBar(bell)).toBe(true);
   answer();
   await button(page, DISCOVER).click();
   await expect(page.getByText('1/8')).toBeVisible();
-  await expect(bell).toBeInViewport();
+  await expect.poll(() => isUnderStatusBar(bell)).toBe(false);
 });
 
 test('closes the tour when the customer leaves the home page, and offers it again there', async ({

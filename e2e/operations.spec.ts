@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { formatDisplayDateFr } from '@zq/core/src/utils/dates';
 import { addDays } from '../sandbox/world/days';
-import { button, customers, expect, signIn, test, type Bank } from './bank';
+import { button, customers, expect, isUnderStatusBar, signIn, test, type Bank } from './bank';
 import { back, follow, heading, tab } from './screens';
 
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
@@ -181,7 +181,7 @@ test('shows the header of an account that opens from a scrolled home page, even 
   await signIn(page, bank);
   await page.mouse.move(200, 600);
   await page.mouse.wheel(0, 250);
-  await expect(button(page, 'Se déconnecter')).not.toBeInViewport();
+  await expect.poll(() => isUnderStatusBar(button(page, 'Se déconnecter'))).toBe(true);
   bank.switches.fail(BOOKED);
   await page.getByRole('button', { name: /^Compte joint/ }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Fermer', exact: true }).click();
@@ -189,7 +189,7 @@ test('shows the header of an account that opens from a scrolled home page, even 
   await expect(back(page)).toBeInViewport({ ratio: 1 });
   await expect(heading(page, 'Compte joint')).toBeInViewport({ ratio: 1 });
   await back(page).click();
-  await expect(button(page, 'Se déconnecter')).toBeInViewport({ ratio: 1 });
+  await expect.poll(() => isUnderStatusBar(button(page, 'Se déconnecter'))).toBe(false);
 });
 
 test('keeps a tab in view if the browser scrolls to something in the other one', async ({ page, bank }) => {

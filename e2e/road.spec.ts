@@ -8,6 +8,7 @@ import {
   enterSecretCode,
   expect,
   finishSignIn,
+  isUnderStatusBar,
   numberField,
   openSignIn,
   signIn,
@@ -85,12 +86,12 @@ test('shows a hidden header again once the keyboard focus reaches it', async ({ 
   await page.mouse.move(viewport.width / 2, viewport.height / 2);
   await page.mouse.wheel(0, 700);
   const back = button(page, "Retour à l'écran précédent");
-  await expect(back).not.toBeInViewport();
+  await expect.poll(() => isUnderStatusBar(back)).toBe(true);
   for (const control of [/^Plus d'actions/, 'Rechercher une opération', "Retour à l'écran précédent"]) {
     await page.keyboard.press('Shift+Tab');
     await expect(button(page, control)).toBeFocused();
   }
-  await expect(back).toBeInViewport();
+  await expect.poll(() => isUnderStatusBar(back)).toBe(false);
 });
 
 test('offers to load failed accounts again, and shows that the bank is slow', async ({ page, bank }) => {

@@ -1,7 +1,7 @@
 import { BackgroundSafeAreaView, ContextualHelpStep, MovingView, useComponentsTheme } from '@zq/components';
 import { ReplayMask } from '@zq/platform';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { lazyPiece } from '@/shared/navigation/lazyScreen';
 import { useDueTour } from '../tours/dueTour';
 import { useAreAccountsDrawn } from '../useAreAccountsDrawn';
@@ -16,6 +16,7 @@ export const HeaderWithTopTabBar = () => {
   const row = [styles.row, { backgroundColor, borderBottomColor: backgroundColor }];
   return (
     <ReplayMask isMasked={false} style={styles.header}>
+      <BackgroundSafeAreaView edges={TOP} style={styles.statusBand} />
       <MovingView style={[row, animatedTopIconsStyle]}>
         <IconBar />
       </MovingView>
@@ -24,9 +25,6 @@ export const HeaderWithTopTabBar = () => {
           <AnimatedNavBar />
         </ContextualHelpStep>
       </MovingView>
-      <View style={styles.statusBand}>
-        <BackgroundSafeAreaView edges={TOP} />
-      </View>
       <DueTour />
     </ReplayMask>
   );
@@ -46,5 +44,6 @@ const styles = StyleSheet.create({
   row: { justifyContent: 'space-around', borderBottomWidth: 1 },
   // The rows overlap. Otherwise, a thin line would show between them while they move.
   joined: { marginTop: -1 },
-  statusBand: { position: 'absolute', top: 0, left: 0, right: 0 },
+  // While the page scrolls, the rows slide under the band. So they never cover the device's status bar.
+  statusBand: { zIndex: 1 },
 });
