@@ -42,12 +42,16 @@ const coverStatusBar = (height: number) => {
   if (window.top === window) {
     document.addEventListener('DOMContentLoaded', () => {
       const bar = document.createElement('div');
+      bar.id = 'status-bar';
       bar.setAttribute('aria-hidden', 'true');
       bar.style.cssText = `position: fixed; inset: 0 0 auto; height: ${height}px; z-index: 2147483647`;
       document.documentElement.append(bar);
     });
   }
 };
+
+/** Takes the status bar away, because a browser can't hide it for a page that wants the full screen. */
+export const hideStatusBar = (page: Page) => page.locator('#status-bar').evaluate((bar) => bar.remove());
 
 /** True if a control is under the status bar, for example because it has left with the header. */
 export const isUnderStatusBar = async (control: Locator) => {

@@ -36,6 +36,15 @@ test.describe('on a new device', () => {
     await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
   });
 
+  test('shows the dots above the title on the smallest phones', async ({ page }) => {
+    await page.setViewportSize({ width: 360, height: 640 });
+    await page.goto('/');
+    await button(page, 'Découvrir').click();
+    const title = (await slide(page, "Z'Idade aux nombreuses possibilités").boundingBox())!;
+    const dot = (await page.getByTestId('carousel-dot').first().boundingBox())!;
+    expect(dot.y + dot.height).toBeLessThanOrEqual(title.y);
+  });
+
   test('leads professionals to their own application, and keeps the slide open', async ({ page }) => {
     await page.goto('/');
     const outside = page.context().waitForEvent('page');

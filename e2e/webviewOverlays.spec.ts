@@ -1,4 +1,4 @@
-import { button, expect, signIn, test } from './bank';
+import { button, expect, hideStatusBar, signIn, test } from './bank';
 import { back, follow } from './screens';
 import { answers, call, openTestPage, testPage } from './testPage';
 
@@ -85,6 +85,7 @@ test('lets a page take the whole screen and give it back', async ({ page }) => {
   await expect(title).toBeHidden();
   expect(await page.evaluate(turned)).toBe('landscape');
 
+  await hideStatusBar(page);
   await button(page, 'Sortir du mode plein écran').click();
   await expect(title).toBeVisible();
   await expect(answers(page)).toHaveText(['closePleinEcranSucces']);
