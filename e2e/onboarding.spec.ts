@@ -39,8 +39,7 @@ test.describe('on a new device', () => {
   test('shows the dots above the title on the smallest phones', async ({ page }) => {
     await page.setViewportSize({ width: 360, height: 640 });
     await page.goto('/');
-    await button(page, 'Découvrir').click();
-    const title = (await slide(page, "Z'Idade aux nombreuses possibilités").boundingBox())!;
+    const title = (await slide(page, "Bienvenue sur Z'Idade ZQ !").boundingBox())!;
     const dot = (await page.getByTestId('carousel-dot').first().boundingBox())!;
     expect(dot.y + dot.height).toBeLessThanOrEqual(title.y);
   });

@@ -1,14 +1,20 @@
 import { View } from 'react-native';
-import { Onboarding, useDimensions, type Slide } from '../../src';
+import { Onboarding, useDimensions, useScreenInsets, type Slide } from '../../src';
 import { paperPlane } from './paperPlane';
 
 const ignore = () => undefined;
 
-export const OnboardingSection = () => (
-  <View style={{ height: useDimensions().height - 62 }}>
-    <Onboarding onboardingConfig={slides} navigate={ignore} onTrackScreen={ignore} onTrackClick={ignore} />
-  </View>
-);
+export const OnboardingSection = () => {
+  const { top, bottom } = useScreenInsets();
+  return (
+    <View style={{ height: useDimensions().height - top - bottom - TITLE_HEIGHT }}>
+      <Onboarding onboardingConfig={slides} navigate={ignore} onTrackScreen={ignore} onTrackClick={ignore} />
+    </View>
+  );
+};
+
+/** Height of the section's title above the tour. */
+const TITLE_HEIGHT = 62;
 
 const next = { id: 1, text: 'Suivant' };
 const passButton = { activePassButton: ignore };
