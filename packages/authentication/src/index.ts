@@ -36,7 +36,7 @@ export {
 export { usePerformAuthentication } from './navigation/usePerformAuthentication';
 export type { SecurityZone } from './navigation/SecurityZone';
 export { ZoneSecuStore } from './navigation/ZoneSecuStore';
-export { countReplay, needsCustomer } from './pipeline/acts';
+export { countReplay, isRepeatedInVain } from './pipeline/acts';
 export { AuthenticationQueueManager } from './pipeline/AuthenticationQueueManager';
 export {
   AuthenticationTaskManager,

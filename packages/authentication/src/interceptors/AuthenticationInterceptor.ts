@@ -12,7 +12,7 @@ import {
   type TransportResult,
 } from '@zq/core';
 import { recordError } from '../errors/recordError';
-import { countReplay, needsCustomer } from '../pipeline/acts';
+import { countReplay, isRepeatedInVain } from '../pipeline/acts';
 import { AuthenticationQueueManager } from '../pipeline/AuthenticationQueueManager';
 import {
   AuthenticationTaskManager,
@@ -65,7 +65,7 @@ export class AuthenticationInterceptor implements ResponseInterceptor {
       chgtnivauthReason: body.commun?.raison,
       isAuthResponse: (requestFlags & RequestFlag.AUTH_REQUEST) !== 0,
       mayOpenScreen: (requestFlags & RequestFlag.UNASKED) === 0,
-      needsCustomer: needsCustomer(call),
+      needsCustomer: isRepeatedInVain(call),
     });
     if (!isAuthenticated) {
       return Option.none();

@@ -13,7 +13,7 @@ import {
 } from '@zq/core';
 import { ZoneNotPassedError } from '../errors/ZoneNotPassedError';
 import type { ZoneSecuStore } from '../navigation/ZoneSecuStore';
-import { countReplay, needsCustomer } from '../pipeline/acts';
+import { countReplay, isRepeatedInVain } from '../pipeline/acts';
 
 export type BlockedRequest = {
   /** Path of the zone's page, if it has one. */
@@ -53,7 +53,7 @@ export class ZoneSecuInterceptor implements ResponseInterceptor {
     const isHidden = hasHiddenPage(body);
     const hiddenZones = (call.hiddenZones ??= {});
     // The bank can still refuse after its hidden page has ended. The request would be sent forever.
-    const isHopeless = isHidden && needsCustomer(hiddenZones);
+    const isHopeless = isHidden && isRepeatedInVain(hiddenZones);
     const mayWait = isHidden || isSignIn || this.zoneSecuStore.visible.mayOpen();
     if (isHopeless || !mayWait || !(await this.handleResponseBlocage(body, isSignIn))) {
       throw new ZoneNotPassedError();

@@ -19,7 +19,7 @@ type Demand = {
   isOfPage?: boolean;
   /** False if the customer hasn't asked for the request. */
   mayOpenScreen?: boolean;
-  /** True if only a procedure with a screen can help. See `needsCustomer` in acts.ts. */
+  /** True if only a procedure with a screen can help. See `isRepeatedInVain` in acts.ts. */
   needsCustomer?: boolean;
 };
 
@@ -83,7 +83,7 @@ export class AuthenticationQueueManager {
 
   /**
    * Notes that a page asks for something that only the customer can do. They have probably pressed something
-   * there. But the page can also ask by itself, so `needsCustomer` in acts.ts doesn't count this as an act.
+   * there. But the page can also ask by itself, so `isRepeatedInVain` in acts.ts doesn't count this as an act.
    */
   static noteCallOfPage(): void {
     AuthenticationQueueManager.isGivenUp = false;

@@ -32,4 +32,4 @@ export const countReplay = (call: Call): void => {
  * the device's token each time, but the token doesn't reach the level. Without a sign-in screen, the request
  * would be sent forever.
  */
-export const needsCustomer = (call: Call): boolean => replaysSinceAct(call) >= MOST_SILENT_REPLAYS;
+export const isRepeatedInVain = (call: Call): boolean => replaysSinceAct(call) >= MOST_SILENT_REPLAYS;

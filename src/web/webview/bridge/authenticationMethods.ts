@@ -2,7 +2,7 @@ import {
   AuthNavigationHelper,
   AuthenticationQueueManager,
   countReplay,
-  needsCustomer,
+  isRepeatedInVain,
 } from '@zq/authentication';
 import type { StepUpDemand } from '@zq/core';
 import { isSitePath } from '@/links/foreignPages';
@@ -45,7 +45,7 @@ const startSignIn = async ({ navigation, route, signIns }: BridgeCall, chgtnivau
   const isSignedIn = await AuthenticationQueueManager.handleChgNivAuth({
     chgtnivauth,
     ...(isAwaited ? { isAuthResponse: true } : { isOfPage: true }),
-    ...(needsCustomer(signIns) && { needsCustomer: true }),
+    ...(isRepeatedInVain(signIns) && { needsCustomer: true }),
   });
   if (isSignedIn) {
     countReplay(signIns);
