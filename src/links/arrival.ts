@@ -97,7 +97,11 @@ export const openPlace = (place: Place, { replace = false } = {}): void => {
     // The customer goes from the page of a security zone to a tab. If they haven't passed it, the sign-in that
     // waits for it ends, too.
     const { isHolding } = rootStore().zoneSecuStore.visible;
-    (isHolding ? closeOpenSignIn : closeSecurityZone)();
+    if (isHolding) {
+      closeOpenSignIn();
+    } else {
+      closeSecurityZone();
+    }
   }
   if (screen === MultiProfileRoutes.PROFILE_LIST && isCustomerDoubted()) {
     leaveForNextCustomer();

@@ -39,7 +39,9 @@ export class SecurityZone {
 
   /** Has all stopped requests sent again, because the customer has passed the page. */
   pass = (): void => {
-    this.passes += Number(this.isHolding);
+    if (this.isHolding) {
+      this.passes += 1;
+    }
     this.release(this.stopped, true);
   };
 

@@ -162,13 +162,12 @@ export class AuthenticationQueueManager {
     const isCurrent = AuthenticationQueueManager.current === run;
     AuthenticationQueueManager.runs = AuthenticationQueueManager.runs.filter((other) => other !== run);
     if (end === 'givenUp') {
-      // The waiting requests fail instead of asking the customer again. If the customer only left a further
-      // step, the sign-in around it goes on.
+      // If the customer only left a further step, the sign-in around it goes on.
       AuthenticationQueueManager.isGivenUp = run.isShared;
-      AuthenticationQueueManager.answerWaiting(end);
     }
-    // Demands only wait for the current sign-in. This one can be a part of it, or a page's own beside it.
-    if (isCurrent) {
+    // Demands only wait for the current sign-in. This one can be a part of it, or a page's own beside it. If the
+    // customer has left it, the waiting requests fail all the same, instead of asking again.
+    if (isCurrent || end === 'givenUp') {
       AuthenticationQueueManager.answerWaiting(end);
     }
   }

@@ -48,7 +48,10 @@ export const handleSasData = async ({ donnees }: ServerAnswer): Promise<void> =>
     await keep(donnees);
     return;
   }
-  const data: SignInData = Object.assign(brought ?? {}, donnees);
+  if (brought) {
+    Object.assign(brought, donnees);
+  }
+  const data: SignInData = brought ?? donnees;
   if (brought && !data.id_stat) {
     // The bank may name the customer only after a further step. Until then, the data can belong to anybody.
     // Only a first device token is stored, because an approval on this phone needs one.
