@@ -140,11 +140,15 @@ const tagContainer = (): number =>
 
 const handleRequestBlocked = ({ url, isHidden, zone }: BlockedRequest) => {
   engagement.trackEvent('azme_zs', `ZS_${zone ?? ''}`);
-  if (url && !isHidden) {
-    ReactNavigationHelper.navigate(Routes.ZoneSecu);
+  if (isHidden) {
+    return;
   }
-  // Without a page, nothing could end the zone.
-  endClosedSecurityZone();
+  if (url) {
+    ReactNavigationHelper.navigate(Routes.ZoneSecu);
+  } else {
+    // Without a page, nothing could end the zone.
+    endClosedSecurityZone();
+  }
 };
 
 /** Starts a vendor's kit and records a failure, which must not keep customers out of the application. */
