@@ -1,5 +1,6 @@
 // Only entrance to the design system. The module behind a name runs when the name is first used.
 
+export { NamedTextInput } from './accessibility/NamedTextInput';
 export { SpokenParagraph, SpokenTitle } from './accessibility/spokenTexts';
 export { unreachable } from './accessibility/unreachable';
 

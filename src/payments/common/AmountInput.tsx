@@ -1,10 +1,10 @@
-import { getTextCap, useTheme } from '@zq/components';
+import { NamedTextInput, getTextCap, useTheme } from '@zq/components';
 import { memo, type Ref } from 'react';
 import {
   StyleSheet,
-  TextInput,
   View,
   type StyleProp,
+  type TextInput,
   type TextInputProps,
   type TextStyle,
   type ViewStyle,
@@ -26,7 +26,7 @@ export const AmountInput = memo(
     const { fontFamily } = paragraph.regular;
     return (
       <View style={inputContainerStyle}>
-        <TextInput
+        <NamedTextInput
           underlineColorAndroid="transparent"
           maxFontSizeMultiplier={getTextCap()}
           {...props}

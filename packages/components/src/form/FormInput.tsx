@@ -3,12 +3,13 @@ import {
   Platform,
   Pressable,
   StyleSheet,
-  TextInput,
   type StyleProp,
+  type TextInput,
   type TextInputProps,
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { NamedTextInput } from '../accessibility/NamedTextInput';
 import { Icon } from '../icons';
 import { getTextCap, useTheme, type Theme } from '../theme';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
@@ -42,6 +43,7 @@ export const FormInput = ({
   errorMessage,
   helper,
   containerStyle,
+  accessibilityHint,
   style,
   ref,
   ...props
@@ -54,19 +56,22 @@ export const FormInput = ({
   useImperativeHandle(ref, () => field.current as TextInput, []);
   const message = isInvalid && errorMessage ? errorMessage : helper;
   const messageId = useId();
+  const hint = [required && 'Obligatoire', accessibilityHint ?? message].filter(Boolean).join(', ');
 
   return (
     <>
       <FieldLabel label={label} labelKind={labelKind} required={required} />
-      {/* A press anywhere in the frame focuses the field, not only a press on its line of text. */}
+      {/* A press anywhere in the frame focuses the field, not only a press on its line of text. TalkBack would
+          stop at the frame, too, and read the name of the field there. */}
       <Pressable
         accessible={false}
+        importantForAccessibility="no"
         tabIndex={-1}
         disabled={kind === 'disabled'}
         onPress={() => field.current?.focus()}
         style={[styles.frame, (isInvalid || kind === 'valid') && styles.withIcon, frame, containerStyle]}
       >
-        <TextInput
+        <NamedTextInput
           ref={field}
           autoComplete="off"
           autoCorrect={false}
@@ -77,7 +82,8 @@ export const FormInput = ({
           editable={kind !== 'disabled'}
           accessibilityLabel={label}
           aria-invalid={isInvalid}
-          accessibilityHint={message}
+          aria-required={required}
+          accessibilityHint={hint || undefined}
           {...(message && { 'aria-describedby': messageId })}
           {...props}
           style={[styles.text, text, style]}

@@ -85,6 +85,18 @@ test.each<[FormInputProps['kind'], string[]]>([
   expect(shown).toEqual(texts);
 });
 
+test.each<[string, FormInputProps, string | undefined]>([
+  ['a required field', { required: true }, 'Obligatoire'],
+  [
+    'a required field with a helper',
+    { required: true, helper: '27 caractères' },
+    'Obligatoire, 27 caractères',
+  ],
+  ['an optional field', {}, undefined],
+])('screen readers say the hint of %s', (_, props, hint) => {
+  expect(draw(props).props.accessibilityHint).toBe(hint);
+});
+
 test('a disabled field cannot be typed in', () => {
   const onChangeText = jest.fn();
   fireEvent.changeText(draw({ kind: 'disabled', onChangeText }), 'FR76');

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInput, type TextInputProps } from 'react-native';
+import { NamedTextInput } from '../accessibility/NamedTextInput';
 import { palette } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
 import { FlexEndRowWrapper, RowWrapper } from '../typography/wrappers';
@@ -22,7 +23,7 @@ export const AmountInput = ({
   <RowWrapper style={styles.frame}>
     <Paragraph kind="regularSmall">{leftLabel}</Paragraph>
     <FlexEndRowWrapper style={styles.amount}>
-      <TextInput
+      <NamedTextInput
         {...textField()}
         keyboardType="decimal-pad"
         accessibilityLabel={leftLabel}

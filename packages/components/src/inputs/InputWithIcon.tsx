@@ -1,5 +1,6 @@
 import { useState, type Ref } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps, type ViewProps } from 'react-native';
+import { StyleSheet, View, type TextInput, type TextInputProps, type ViewProps } from 'react-native';
+import { NamedTextInput } from '../accessibility/NamedTextInput';
 import { unreachable } from '../accessibility/unreachable';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../icons';
@@ -41,7 +42,7 @@ export const InputWithIcon = ({
     >
       <View style={styles.frame}>
         <View style={styles.text}>
-          <TextInput
+          <NamedTextInput
             {...textField()}
             accessibilityLabel={placeHolder}
             autoFocus={false}

@@ -3,11 +3,12 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import {
   Platform,
   StyleSheet,
-  TextInput,
   View,
   type GestureResponderEvent,
+  type TextInput,
   type TextInputProps,
 } from 'react-native';
+import { NamedTextInput } from '../accessibility/NamedTextInput';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../icons';
 import { lightTheme, palette } from '../theme';
@@ -90,7 +91,7 @@ export const SearchInput = ({
             </Paragraph>
           </Touchable>
         ) : (
-          <TextInput
+          <NamedTextInput
             ref={field}
             {...textField()}
             accessibilityLabel={placeHolder}

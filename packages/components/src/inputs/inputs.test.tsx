@@ -49,6 +49,12 @@ test('searches for the digits that an Arabic or Persian keyboard types', () => {
   expect(screen.getByLabelText('Rechercher').props.value).toBe('FR76 12');
 });
 
+test('TalkBack finds the name of a field that has a text', () => {
+  draw({ value: 'Loyer' });
+  const { accessibilityLabelledBy } = screen.getByDisplayValue('Loyer').props;
+  expect(screen.getByText('Rechercher')).toHaveProp('nativeID', accessibilityLabelledBy);
+});
+
 test('a search field that opens another screen is a button', () => {
   const onTouchEnd = jest.fn();
   draw({ hasLinkRole: true, onTouchEnd });
@@ -58,6 +64,8 @@ test('a search field that opens another screen is a button', () => {
 });
 
 test('an amount is typed between its two labels', () => {
+  // On Android, the first label is there twice: once for TalkBack.
+  jest.replaceProperty(Platform, 'OS', 'ios');
   render(<AmountInput />);
   expect(screen.getByText('Min :')).toBeOnTheScreen();
   expect(screen.getByText('\u00A0EUR', { normalizer: (text) => text })).toBeOnTheScreen();
