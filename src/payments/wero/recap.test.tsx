@@ -350,6 +350,16 @@ test('sends no payment whose amount changed while the customer signed it', async
   expect(log(SAVE)).toEqual([]);
 });
 
+test('names the message of a payment, because phones would keep "Ajouter un message"', async () => {
+  const { root } = await startPayment();
+  expect(screen.getByRole('button', { name: 'Ajouter un message' })).toBeOnTheScreen();
+  act(() =>
+    root.weroTransferStore.setItems({ weroMessage: { reaction: '🎁', motif: 'Bon anniversaire' } }, () => {}),
+  );
+  expect(screen.getByText('Bon anniversaire')).toBeOnTheScreen();
+  expect(screen.getByLabelText('🎁, Bon anniversaire')).toBeOnTheScreen();
+});
+
 test('hides the phone number of a payee who keeps it secret', async () => {
   const { root } = await startPayment();
   expect(screen.getByText(/0612345678/)).toBeOnTheScreen();

@@ -12,7 +12,8 @@ const ADD = 'Ajouter un message';
 export const MessageSummary = ({ message, isLocked, onEditMessage }: Props) => (
   <RecapBlock title="Message">
     <EditTile
-      accessibilityLabel={message ? undefined : ADD}
+      // Android keeps the former name of a button that no longer has one.
+      accessibilityLabel={message ? [message.reaction, message.motif].filter(Boolean).join(', ') : ADD}
       hasPencil={message !== null}
       isLocked={isLocked}
       onPress={onEditMessage}
