@@ -57,7 +57,13 @@ export const AnimatedAccordion = ({
           </UnfoldingView>
         </RowWrapper>
       </Pressable>
-      <UnfoldingView testID="accordion-body" {...(!isOpen && unreachable)} style={[styles.body, body]}>
+      {/* Because of the `testID`, TalkBack would read all texts inside at once, apart from their buttons. */}
+      <UnfoldingView
+        testID="accordion-body"
+        importantForAccessibility="no"
+        {...(!isOpen && unreachable)}
+        style={[styles.body, body]}
+      >
         {/* Pinned to the bottom of the box, so that the content slides down into view as the box grows. */}
         <View
           style={[styles.content, content]}
