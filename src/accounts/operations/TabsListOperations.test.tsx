@@ -118,6 +118,14 @@ it('updates the list of accounts if the operations come with a new balance', asy
   expect(vupriStore.listAccountsVuPri).toBeFalsy();
 });
 
+it('says on an iPhone that a tab is one, and where it stands', async () => {
+  await open('10000001', 'Compte courant');
+  expect(screen.getAllByRole('tab').map((tab) => tab.props.accessibilityLabel)).toEqual([
+    'Solde indicatif, onglet, 1 sur 2',
+    'À venir, onglet, 2 sur 2',
+  ]);
+});
+
 it('keeps the title of a tab on one line in large text, because a second line would cover the balance', async () => {
   setMaxFontSizeMultiplier();
   await open('10000001', 'Compte courant');

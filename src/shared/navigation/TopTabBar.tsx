@@ -11,9 +11,25 @@ import { Platform, StyleSheet, View } from 'react-native';
  */
 export const TopTabBar = (props: MaterialTopTabBarProps) => (
   <InColumn>
-    <MaterialTopTabBar {...props} layout={{ width: useColumnWidth(), height: 0 }} />
+    <MaterialTopTabBar
+      {...props}
+      {...tabsForVoiceOver(props)}
+      layout={{ width: useColumnWidth(), height: 0 }}
+    />
   </InColumn>
 );
+
+/** Adds to the name of each tab that it is one, and where it stands. Only iPhones don't say this themselves. */
+const tabsForVoiceOver = ({ state: { routes }, descriptors }: MaterialTopTabBarProps) =>
+  Platform.OS === 'ios' && {
+    descriptors: Object.fromEntries(
+      routes.map(({ key, name }, index) => {
+        const { options, ...descriptor } = descriptors[key];
+        const tabBarAccessibilityLabel = `${options.title ?? name}, onglet, ${index + 1} sur ${routes.length}`;
+        return [key, { ...descriptor, options: { ...options, tabBarAccessibilityLabel } }];
+      }),
+    ),
+  };
 
 type PageProps = { route: { key: string }; children: ReactElement };
 
