@@ -68,7 +68,9 @@ const PurposeTitle = ({
   <Wrapper kind="small">
     <RowWrapper style={styles.title}>
       <FlexWrapper>
-        <Paragraph kind="semi">{title}</Paragraph>
+        <Paragraph kind="semi" accessibilityRole="header">
+          {title}
+        </Paragraph>
       </FlexWrapper>
       {disabled ? (
         <Icon name="input-valid" style={styles.check} />

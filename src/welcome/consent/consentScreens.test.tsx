@@ -64,6 +64,7 @@ test('keeps changes made before the stored consent is read, and saves both toget
     }),
   );
   open('CmpParameters');
+  expect(screen.getByRole('header', { name: "Cookies de mesure d'audience" })).toBeOnTheScreen();
   fireEvent(purpose('Cookies de partage sur les réseaux sociaux'), 'valueChange', true);
   fireEvent(purpose("Cookies de mesure d'audience"), 'valueChange', true);
   fireEvent(purpose("Cookies de mesure d'audience"), 'valueChange', false);

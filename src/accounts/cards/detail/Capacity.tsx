@@ -10,9 +10,7 @@ type Props = { title: string; underTitle: string; amount?: string; accessibility
 export const Capacity = ({ title, underTitle, amount, accessibilityLabel }: Props) => (
   <View style={styles.row}>
     <View style={styles.name}>
-      <Title kind="semi" accessibilityRole="text">
-        {title}
-      </Title>
+      <Title kind="semi">{title}</Title>
       <Paragraph kind="caption">{underTitle}</Paragraph>
     </View>
     <Title

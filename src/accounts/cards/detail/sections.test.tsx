@@ -62,6 +62,7 @@ test('shows how much can be withdrawn at the machines of the bank, and how much 
   };
   const wording = getWithdrawalWording(null, false);
   render(themeWrapper(<WithdrawalLimit card={card} plafondCard={ceilings} constants={wording} />));
+  expect(screen.getByRole('header', { name: wording.title })).toBeOnTheScreen();
   expect(screen.getByText(/par jour aux distributeurs ZQ/)).toHaveTextContent(/^• 500,00 €/);
   expect(screen.getByText(/aux distributeurs des autres banques/)).toHaveTextContent(/^• 300,00 €/);
 });
