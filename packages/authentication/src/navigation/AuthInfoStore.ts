@@ -37,19 +37,20 @@ export class AuthInfoStore {
   getAuthInfo = async (niv_authent: string, urlPrefix = '', signal?: AbortSignal): Promise<boolean> => {
     const check = () => this.getAuthInfoService({ niv_authent }, { urlPrefix, signal });
     const outcome = await this.authInfo.load(async (isWanted) => {
-      // The end of a session drops all requests, so an older check must leave it to the newest one.
-      const isFormer = async (answer: Awaited<ReturnType<typeof check>>) =>
+      // The end of a session drops all requests. An older check would drop the newest one, so only the newest
+      // one may end the session.
+      const endIfFormer = async (answer: Awaited<ReturnType<typeof check>>) =>
         Number(niv_authent) >= FULL_LEVEL &&
         Either.isRight(answer) &&
         isWanted() &&
         (await this.endFormerSession());
       const answer = await check();
-      if (!(await isFormer(answer))) {
+      if (!(await endIfFormer(answer))) {
         return answer;
       }
       // The session is over, so this check demands a sign-in.
       const next = await check();
-      return (await isFormer(next)) ? Either.left(new TechnicalError()) : next;
+      return (await endIfFormer(next)) ? Either.left(new TechnicalError()) : next;
     });
     if (Either.isLeft(outcome)) {
       if (outcome.left.cause) {

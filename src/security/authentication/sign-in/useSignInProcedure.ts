@@ -90,24 +90,25 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       navigation.replace(Routes.AppEntryLoading);
       return undefined;
     }
-    /**
-     * For each state: true if the screen has closed because the customer pressed the
-     * browser's own back button.
-     */
-    const isLeft = {
-      open: () => true,
-      // After a security zone or a further step, the customer is back on their page before the answer gets here.
-      sent: () => isAtStart() || !progress.hasGoneOn(),
-      in: () => isAtStart() && authenticationNavigationStore.authenticationUnderWay !== null,
-      over: () => false,
-    };
-    const isStopped = () => {
-      endClosedSecurityZone();
-      return zoneSecuStore.visible.isHolding;
+    /** True if the screen has closed because the customer pressed the browser's own back button. */
+    const isLeft = (step: SignInStep): boolean => {
+      switch (step) {
+        case 'open':
+          return true;
+        case 'sent':
+          // After a security zone or a further step, the customer is back on their page before the answer gets
+          // here.
+          return isAtStart() || !progress.hasGoneOn();
+        case 'in':
+          return isAtStart() && authenticationNavigationStore.authenticationUnderWay !== null;
+        default:
+          return false;
+      }
     };
     const stopListening = navigation.addListener('focus', () => {
+      endClosedSecurityZone();
       const { step } = progress;
-      if (step === 'sent' && isStopped()) {
+      if (step === 'sent' && zoneSecuStore.visible.isHolding) {
         // The customer has left the security zone, and the code that they typed is used up.
         if (!isSomebodyHere() && isAtStep(Routes.HomeHub)) {
           // The home page below is empty, for example because the bank has named another customer than the one
@@ -125,7 +126,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       stopListening();
       const { step } = progress;
       if (!AuthNavigationHelper.isOpen()) {
-        if (isLeft[step]()) {
+        if (isLeft(step)) {
           finish(stop());
         }
       } else if (step === 'open') {
