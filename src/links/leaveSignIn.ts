@@ -14,7 +14,7 @@ import { rootStore } from '@/shared/store/access';
 import { giveUpSecurityZone, closeSecurityZone } from './securityZone';
 import { startAnew } from './startAnew';
 
-/** Stops waiting until the customer leaves a page about their phone. */
+/** Removes the listener that waits until the customer leaves a page about their phone. */
 let stopWaiting = (): void => {};
 
 /**
@@ -25,9 +25,7 @@ let stopWaiting = (): void => {};
 export const leaveSignIn = (): void => {
   stopWaiting();
   if (isOnPhonePage()) {
-    if (!isSomebodyHere()) {
-      closeEmptyPages();
-    }
+    closeEmptyPages();
     stopWaiting = ReactNavigationHelper.navigationRef.addListener('state', () => {
       if (!isOnPhonePage()) {
         leaveSignIn();
@@ -55,23 +53,23 @@ export const leaveSignIn = (): void => {
  * sign-in is open, too.
  */
 export const closeOpenSignIn = ({ keepsSecurityZone = false } = {}): void => {
-  const isLeft = AuthNavigationHelper.isOpen() || isOnPhonePage();
-  if (isLeft) {
-    if (!isSomebodyHere()) {
-      closeEmptyPages();
+  if (!AuthNavigationHelper.isOpen() && !isOnPhonePage()) {
+    if (!keepsSecurityZone) {
+      closeSecurityZone();
     }
-    endOpenSignIn();
-    giveUpSecurityZone(rootStore().zoneSecuStore.hidden);
-    if (isOnPhonePage()) {
-      ReactNavigationHelper.changeRootRoutes((routes) => routes.filter((route) => !isPhonePage(route)));
+    if (isNewcomerAtBank()) {
+      leaveSignIn();
     }
+    return;
   }
-  if (isLeft || !keepsSecurityZone) {
-    closeSecurityZone();
+  closeEmptyPages();
+  endOpenSignIn();
+  giveUpSecurityZone(rootStore().zoneSecuStore.hidden);
+  if (isOnPhonePage()) {
+    ReactNavigationHelper.changeRootRoutes((routes) => routes.filter((route) => !isPhonePage(route)));
   }
-  if (isLeft || isNewcomerAtBank()) {
-    leaveSignIn();
-  }
+  closeSecurityZone();
+  leaveSignIn();
 };
 
 type Names = ReadonlySet<string | undefined>;
@@ -121,10 +119,13 @@ const isOnPhonePage = (): boolean => {
 };
 
 /**
- * Closes the tabs below a sign-in that nobody has completed. They would ask the bank for their customer's data
- * as soon as they come to the front, and so open another sign-in over the place.
+ * Closes the tabs below a sign-in if nobody is signed in. They would ask the bank for their customer's data as
+ * soon as they come to the front, and so open another sign-in over the place.
  */
-const closeEmptyPages = (): void =>
+const closeEmptyPages = (): void => {
+  if (isSomebodyHere()) {
+    return;
+  }
   ReactNavigationHelper.changeRootRoutes((routes) => {
     const section = routes.findIndex(({ name }) => name === Routes.MainAppSection);
     if (section < 0) {
@@ -135,3 +136,4 @@ const closeEmptyPages = (): void =>
     );
     return section === 0 ? [{ name: Routes.AppEntryLoading }, ...kept] : kept;
   });
+};
