@@ -14,7 +14,19 @@ import { setupSocle } from '@/app/setupSocle';
 import { createRootStore, type RootStore } from '@/app/store/RootStore';
 import { signOut } from '@/security/authentication/logout/signOut';
 import { connectToBank } from '../../../sandbox/testing';
-import { endFormerSession, forgetCustomer, handleExpiredSession, untilSessionEnded } from './session';
+import {
+  doubtCustomer,
+  endFormerSession,
+  forgetCustomer,
+  forgetForChosen,
+  handleExpiredSession,
+  isCustomerDoubted,
+  isNewcomerAtBank,
+  isSomebodyHere,
+  noteCustomer,
+  noteNewcomer,
+  untilSessionEnded,
+} from './session';
 
 const ACCOUNTS = '/icd/cbo/data/liste-prestations-authsec.json';
 const OPERATIONS = '/icd/cbo/data/liste-operations-futures-sans-cdd-non-debitees-authsec.json';
@@ -114,4 +126,16 @@ test('no request uses a session that is ending, even while an approval is taken 
   expect(bank.log(ACCOUNTS)).toEqual([]);
   release();
   await waitFor(() => expect(bank.log(ACCOUNTS)).toMatchObject([{ session: null }]));
+});
+
+test('a push for the customer who is signed in proves nothing about whose hands the phone is in', () => {
+  noteCustomer();
+  doubtCustomer();
+  noteNewcomer();
+  forgetForChosen();
+  expect([isSomebodyHere(), isCustomerDoubted(), isNewcomerAtBank()]).toEqual([true, true, true]);
+
+  forgetCustomer();
+  forgetForChosen();
+  expect(isSomebodyHere()).toBe(false);
 });

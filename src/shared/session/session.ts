@@ -7,7 +7,6 @@ import {
   SessionManager,
   clearOldPdfFiles,
   clearSessionCookies,
-  createSessionCheck,
   takeBackFromBank,
 } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
@@ -19,15 +18,21 @@ import { rootStore } from '@/shared/store/access';
  * ways in which a session ends.
  */
 
-/** Customer who signed in last. Before the first sign-in, there is nobody. */
-let customer = {
-  isThere: () => false,
+type Customer = {
+  /**
+   * `RequestServiceBase.departures` when they signed in. They are signed in as long as that still has the same
+   * value. Undefined before the first sign-in.
+   */
+  departures?: number;
   /**
    * True if they have left a sign-in and are back on their pages. They are still signed in, but nobody has proved
    * since that the phone is in the same hands.
    */
-  isDoubted: false,
+  isDoubted: boolean;
 };
+
+/** Customer who signed in last. */
+let customer: Customer = { isDoubted: false };
 
 /** True if somebody has typed a code, and the bank hasn't said whose it is. */
 let hasNewcomer = false;
@@ -35,11 +40,11 @@ let hasNewcomer = false;
 let sessionEnded: Promise<void> = Promise.resolve();
 
 /** True once a customer has signed in to the level that opens the accounts, until their session ends. */
-export const isSomebodyHere = (): boolean => customer.isThere();
+export const isSomebodyHere = (): boolean => customer.departures === RequestServiceBase.departures;
 
 /** Notes that a customer has completed a sign-in. */
 export const noteCustomer = (): void => {
-  customer = { isThere: createSessionCheck(), isDoubted: false };
+  customer = { departures: RequestServiceBase.departures, isDoubted: false };
   hasNewcomer = false;
 };
 
@@ -79,8 +84,8 @@ export const untilSessionEnded = (): Promise<void> => sessionEnded;
 export const endAtBank = (): Promise<void> => {
   hasNewcomer = false;
   RequestServiceBase.abortAll();
-  // The bank only takes approvals back while it knows the customer. These requests must be sent before the others
-  // are held back, because they would otherwise wait for their own end.
+  // The bank only cancels open approvals while it knows the customer. So these requests are sent before
+  // `holdUntil` stops all others.
   const ended = takeBackFromBank()
     .then(() => clearSessionCookies(ENV.zqSiteBaseUrl))
     .catch((error: Error) => crashlytics.recordError(error, 'endAtBank'));
@@ -91,8 +96,8 @@ export const endAtBank = (): Promise<void> => {
 };
 
 /**
- * Ends a session that nobody has opened by a sign-in since the start of the program. A late answer can bring
- * back the session of somebody who has gone. Returns true if nobody is signed in.
+ * If nobody is signed in, ends the session that the bank may still know. A late answer can bring back that of
+ * somebody who has gone. Returns true if nobody is signed in.
  */
 export const endFormerSession = async (): Promise<boolean> => {
   if (isSomebodyHere()) {
@@ -130,7 +135,7 @@ export const forgetForChosen = (): void => {
   const isInUse = isSomebodyHere();
   forgetCustomer();
   if (isInUse) {
-    noteCustomer();
+    customer.departures = RequestServiceBase.departures;
   }
 };
 

@@ -103,7 +103,7 @@ export class Fetcher {
   }
 
   /** Drops what is under way. See `RequestServiceBase.abortAll`. */
-  static endSession({ isUnheardToo = false } = {}) {
+  static dropRequests({ isUnheardToo = false } = {}) {
     Fetcher.underWay.forEach((isHeard, controller) => {
       if (isUnheardToo || isHeard()) {
         controller.abort();

@@ -60,7 +60,7 @@ export class RequestServiceBase {
   static abortAll(options?: { isUnheardToo?: boolean }) {
     RequestServiceBase.departures += 1;
     RequestServiceBase.isSilent = false;
-    Fetcher.endSession(options);
+    Fetcher.dropRequests(options);
   }
 
   /**

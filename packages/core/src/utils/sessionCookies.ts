@@ -46,7 +46,7 @@ const clear = async (siteBaseUrl: string, limitInMs?: number) => {
     await soon(removeAllButMarks(siteBaseUrl, removal.signal), limitInMs);
   } catch (error) {
     removal.abort();
-    await soon(cookies.clear()).catch(() => endAtBank(siteBaseUrl));
+    await soon(cookies.clear()).catch(() => logOut(siteBaseUrl));
     throw error;
   }
 };
@@ -54,7 +54,7 @@ const clear = async (siteBaseUrl: string, limitInMs?: number) => {
 const LOGOUT_PATIENCE_MS = 2_000;
 
 /** Has the bank end the session whose cookies are left. A late answer would delete those of the next session. */
-const endAtBank = async (siteBaseUrl: string) => {
+const logOut = async (siteBaseUrl: string) => {
   const request = new AbortController();
   const logout = Fetcher.fetchAtOnce(`${siteBaseUrl}/logout.json`, { signal: request.signal });
   await inTime(logout, LOGOUT_PATIENCE_MS, 'The sign-out').catch(() => request.abort());
