@@ -22,8 +22,6 @@ import { returnToApproval } from './returnToApproval';
 import { isSecurityZoneOpen, closeSecurityZone, openOverSecurityZone } from './securityZone';
 import { startAnew } from './startAnew';
 
-export { startAnew } from './startAnew';
-
 /*
  * Steps in which a place opens from outside. The README of this folder explains them.
  *

@@ -1,8 +1,8 @@
 import { incomingLinks } from '@zq/platform';
 import { useEffect } from 'react';
-import { startAnew } from './arrival';
 import { followLink } from './followLink';
 import { readAddress } from './readAddress';
+import { startAnew } from './startAnew';
 import { watchSession } from './watchSession';
 
 /**

@@ -1,10 +1,11 @@
 import { ENV, isIOS, parseJson, storage } from '@zq/core';
 import { getProfileForClientNotificationID, switchToProfile } from '@zq/multi-profile';
 import { crashlytics, type Payload, type ReceivedNotification } from '@zq/platform';
-import { beginArrival, startAnew } from '@/links/arrival';
+import { beginArrival } from '@/links/arrival';
 import { extractPayloadFromURL, extractURLappLinkTrack } from '@/links/readPayload';
 import { getRedirectLink, redirect, sessionAwareRedirect } from '@/links/redirect';
 import { EXTERNAL_URL, type RedirectPayload } from '@/links/redirectPayload';
+import { startAnew } from '@/links/startAnew';
 import { trackDeeplink } from '@/shared/analytics';
 import { forgetForChosen } from '@/shared/session/session';
 

@@ -21,7 +21,7 @@ import {
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { startAnew } from '@/links/arrival';
+import { startAnew } from '@/links/startAnew';
 import type { ScreenProps } from '@/shared/navigation/routes';
 import { changeProfiles, isProfileChangeUnderWay } from './profileChange';
 import { ProfileLabelInput } from './ProfileLabelInput';

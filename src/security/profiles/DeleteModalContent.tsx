@@ -3,7 +3,7 @@ import { Button, ButtonLabel, Icon, Paragraph, Title } from '@zq/components';
 import { deleteProfileFromStorage, useCurrentProfile, type Profile } from '@zq/multi-profile';
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
-import { startAnew } from '@/links/arrival';
+import { startAnew } from '@/links/startAnew';
 import { changeProfiles, isProfileChangeUnderWay } from './profileChange';
 import { profileWord } from './texts';
 

@@ -2,7 +2,7 @@ import { Button, ButtonLabel, Spinner, Title, Wrapper, useModalContext } from '@
 import { ReactNavigationHelper } from '@zq/core';
 import { useCurrentProfile, useProfiles, type Profile } from '@zq/multi-profile';
 import { StyleSheet } from 'react-native';
-import { startAnew } from '@/links/arrival';
+import { startAnew } from '@/links/startAnew';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import type { RouteName } from '@/shared/navigation/routes';
 import { ProfileList } from './ProfileList';

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
 import { useCallback } from 'react';
-import { startAnew } from '@/links/arrival';
+import { startAnew } from '@/links/startAnew';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import type { ScreenProps } from '@/shared/navigation/routes';
 import { isProfileChangeUnderWay } from './profileChange';

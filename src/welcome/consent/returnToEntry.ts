@@ -1,4 +1,4 @@
-import { startAnew } from '@/links/arrival';
+import { startAnew } from '@/links/startAnew';
 import type { ScreenProps } from '@/shared/navigation/routes';
 
 export type CmpScreenProps = ScreenProps<'CmpMain' | 'CmpParameters'> & {

@@ -1,5 +1,5 @@
 import { Fetcher } from '@zq/core';
-import { startAnew } from '@/links/arrival';
+import { startAnew } from '@/links/startAnew';
 import { endAtBank, endSession } from '@/shared/session/session';
 
 /** Signs the customer out on this device. The stores are emptied when the entry screen mounts. */

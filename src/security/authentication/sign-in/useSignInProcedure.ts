@@ -11,9 +11,9 @@ import {
 import { handleError } from '@zq/components';
 import { RequestServiceBase, useIsMountedRef, type ServerAnswer } from '@zq/core';
 import { useCallback, useEffect } from 'react';
-import { startAnew } from '@/links/arrival';
 import { isAtStart, leaveSignIn } from '@/links/leaveSignIn';
 import { endClosedSecurityZone } from '@/links/securityZone';
+import { startAnew } from '@/links/startAnew';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { isAtStep } from '@/shared/presence/useIsAtStep';
 import { isSomebodyHere } from '@/shared/session/session';

@@ -1,7 +1,7 @@
 import { AuthNavigationHelper } from '@zq/authentication';
 import { ReactNavigationHelper } from '@zq/core';
-import { startAnew } from '@/links/arrival';
 import { isPhonePage, leaveSignIn } from '@/links/leaveSignIn';
+import { startAnew } from '@/links/startAnew';
 import { atHub } from '@/shared/navigation/inTab';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type RouteParameters } from '@/shared/navigation/routes';

@@ -4,7 +4,7 @@ import { ReactNavigationHelper, RemoteData, storage } from '@zq/core';
 import { useIsMultiProfileActivated } from '@zq/multi-profile';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
-import { startAnew } from '@/links/arrival';
+import { startAnew } from '@/links/startAnew';
 import { PendingTransactionsPrompt } from '@/security/vigilo/prompts/PendingTransactionsPrompt';
 import { Clicks } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
