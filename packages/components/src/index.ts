@@ -207,7 +207,7 @@ export { SwitchWithTitle } from './selection/SwitchWithTitle';
 
 export { BottomSheet, type BottomSheetProps } from './sheet/BottomSheet';
 export { SheetHost } from './sheet/SheetHost';
-export { countOpenings } from './modal/openings';
+export { countChanges } from './modal/changes';
 export { dismissSheet, followSheets, isSheetOpen, openSheet } from './sheet/sheets';
 
 export { createSkeletonAnimation } from './skeleton/createSkeletonAnimation';

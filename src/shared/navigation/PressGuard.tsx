@@ -2,7 +2,7 @@ import { AuthenticationQueueManager } from '@zq/authentication';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { isSecondTouch, isSlowSecondTouch, type Touch } from './doublePress';
-import { getPlace, type Place } from './PressGuardPlace';
+import { getPlace, isElsewhere, type Place } from './PressGuardPlace';
 
 type Press = {
   touch: Touch;
@@ -16,11 +16,7 @@ let first: Press | undefined;
 /**
  * Stops the second half of a double press if the control that got the first half is gone. Otherwise it would
  * press whatever lies there now. On a keypad, two fast presses both count, because the first key is still
- * there.
- *
- * Customers with slow hands press again after half a second. So if a page, a message or a panel has opened or
- * closed since the first press, the guard also stops a later one. Customers who press the back arrow again and
- * again still go back, by one page each second.
+ * there. `isElsewhere` decides when it also stops a slower press.
  */
 export const PressGuard = ({ children }: PropsWithChildren) => (
   <View
@@ -38,7 +34,8 @@ const stopStrayPress = ({
   target,
 }: Pick<GestureResponderEvent, 'nativeEvent' | 'target'>): boolean => {
   const place = getPlace();
-  if (first && isElsewhere(first, place, target) && isSlowSecondTouch(first.touch, nativeEvent)) {
+  const isSamePart = () => first?.part === target;
+  if (first && isElsewhere(first.place, isSamePart) && isSlowSecondTouch(first.touch, nativeEvent)) {
     if (place.panels !== first.place.panels) {
       // Some customers press a third time, and would answer a message before they have read it.
       first = { ...first, touch: nativeEvent };
@@ -52,10 +49,6 @@ const stopStrayPress = ({
   AuthenticationQueueManager.noteAct();
   return false;
 };
-
-/** True if something has opened or closed since the press. The tabs stay in place when a page opens. */
-const isElsewhere = ({ place, part }: Press, { page, panels }: Place, target: unknown): boolean =>
-  panels !== place.panels || (page !== place.page && part !== target);
 
 /** Presses without a touch: those of a screen reader, and the "OK" of the keyboard. */
 const withoutTouch = {

@@ -1,21 +1,13 @@
 import { AuthenticationQueueManager } from '@zq/authentication';
 import { useEffect, type PropsWithChildren } from 'react';
 import { isSecondTouch, isSlowSecondTouch, type Touch } from './doublePress';
-import { getPlace, type Place } from './PressGuardPlace';
+import { getPlace, isElsewhere, type Place } from './PressGuardPlace';
 
 type Press = { touch: Touch | undefined; control: Element; x: number; y: number; place: Place };
 
 let first: Press | undefined;
 
-/**
- * Stops the second half of a double press if the control that got the first half is gone. Otherwise it would
- * press whatever lies there now. On a keypad, two fast presses both count, because the first key is still
- * there.
- *
- * Customers with slow hands press again after half a second. So if a page, a message or a panel has opened or
- * closed since the first press, the guard also stops a later one. Customers who press the back arrow again and
- * again still go back, by one page each second.
- */
+/** Does for a browser what `PressGuard.tsx` does for phones. */
 export const PressGuard = ({ children }: PropsWithChildren) => {
   useEffect(() => {
     document.addEventListener('click', stopStrayPress, true);
@@ -32,7 +24,7 @@ export const PressGuard = ({ children }: PropsWithChildren) => {
 
 const stopStrayPress = (event: MouseEvent) => {
   const touch = readTouch(event as PointerEvent);
-  if (touch && first?.touch && isElsewhere(first) && isSlowSecondTouch(first.touch, touch)) {
+  if (touch && first?.touch && hasMoved(first) && isSlowSecondTouch(first.touch, touch)) {
     if (getPlace().panels !== first.place.panels) {
       // Some customers press a third time, and would answer a message before they have read it.
       first = { ...first, touch };
@@ -65,11 +57,7 @@ const CONTROLS = 'a, button, input, textarea, select, [role], [tabindex]';
 /** True if the control is still there, and nothing covers it. */
 const isInPlace = ({ control, x, y }: Press) => control.contains(document.elementFromPoint(x, y));
 
-/** True if something has opened or closed since the press. The tabs stay in place when a page opens. */
-const isElsewhere = (press: Press): boolean => {
-  const { page, panels } = getPlace();
-  return panels !== press.place.panels || (page !== press.place.page && !isInPlace(press));
-};
+const hasMoved = (press: Press) => isElsewhere(press.place, () => isInPlace(press));
 
 /**
  * True for the second half of a double press. For a mouse, browsers count fast clicks in `detail`. The count

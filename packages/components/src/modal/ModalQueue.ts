@@ -1,5 +1,5 @@
+import { noteChange } from './changes';
 import { decodeCharacterReferences } from './decodeCharacterReferences';
-import { noteOpening } from './openings';
 import type { ModalSettings } from './settings';
 
 /** Result of closing a modal. `then` runs its callback one frame later, when the change has been applied. */
@@ -19,7 +19,7 @@ export class ModalQueue {
       if (isVisible) {
         this.requests.push(settings);
         if (this.requests[0] === settings) {
-          noteOpening();
+          noteChange();
           this.present(settings);
         }
       }
@@ -56,7 +56,7 @@ export class ModalQueue {
     const closed = this.requests[0];
     this.requests = this.requests.slice(all === true ? this.requests.length : 1);
     if (closed) {
-      noteOpening();
+      noteChange();
       this.draw({ ...closed, modalProps: { ...closed.modalProps, isVisible: false } });
     }
     dismissed.forEach(({ onDismiss }) => onDismiss?.());

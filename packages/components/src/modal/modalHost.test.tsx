@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { ConsumedError, RemoteData, TechnicalError } from '@zq/core';
 import { Modal as Window, Text, View } from 'react-native';
+import { countChanges } from './changes';
 import { handleError, handleRemoteFailure, showDialogModal, showErrorModal, showInfoModal } from './messages';
 import { Modal } from './Modal';
 import { useModalContext } from './modalContext';
 import { ModalContextProvider } from './ModalContextProvider';
 import { ModalPlace } from './ModalPlace';
-import { countOpenings } from './openings';
 import type { ModalSettings } from './settings';
 
 let host: ReturnType<typeof useModalContext>;
@@ -64,8 +64,8 @@ test('shows modals one after the other', () => {
 });
 
 test('each modal that appears or closes counts, but none that waits or changes', () => {
-  const start = countOpenings();
-  const count = () => countOpenings() - start;
+  const start = countChanges();
+  const count = () => countChanges() - start;
   show(request('premier'));
   expect(count()).toBe(1);
   show(request('second'));

@@ -1,7 +1,7 @@
 import { followedValue } from '@zq/platform';
 import type { ReactElement, RefObject } from 'react';
 import type { View } from 'react-native';
-import { noteOpening } from '../modal/openings';
+import { noteChange } from '../modal/changes';
 
 type Sheet = {
   /** New for each opening. So a sheet starts afresh, even if the one before is still closing. */
@@ -26,12 +26,13 @@ export const followSheets = sheet.follow;
  * Opens a `BottomSheet` over the screens. It replaces one that is already open. Modals still appear above it.
  */
 export const openSheet = (content: ReactElement, opener: Sheet['opener']): void =>
-  sheet.set({ key: noteOpening(), content, opener, isOpen: true });
+  sheet.set({ key: noteChange(), content, opener, isOpen: true });
 
 /** Closes the open sheet, if there is one. */
 export const dismissSheet = (): void => {
   const open = sheet.get();
   if (open?.isOpen) {
+    noteChange();
     sheet.set({ ...open, isOpen: false });
   }
 };
