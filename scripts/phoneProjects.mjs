@@ -420,7 +420,7 @@ const readIos = (folder) => {
   };
 };
 
-/** Returns when the library for photos asks whether a photo is a live one. */
+/** Tells whether the library asks each photo if it is a live one. */
 const readLivePhotos = () =>
   /contains\(\.livePhotos\) && .*PHLivePhoto/.test(readLibrary('expo-image-picker/ios/MediaHandler.swift'))
     ? 'only if they are wanted'

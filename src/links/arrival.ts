@@ -43,8 +43,8 @@ let waitingRoom: RouteName | undefined;
 let navigateWithAuthentication: NavigateWithAuthentication | undefined;
 
 /**
- * Ends an expired session, an open sign-in, a security zone and all messages, because none of these may lie
- * around the place. Resolves once a change of customer is complete, and the cookies of an ended session are
+ * Ends an expired session, an open sign-in, a security zone and all messages, so that nothing old lies over or
+ * below the place. Resolves once a change of customer is complete, and the cookies of an ended session are
  * removed. With `keepsSecurityZone`, an open zone stays, unless a sign-in is open, too.
  */
 export const beginArrival = (options?: { keepsSecurityZone?: boolean }): Promise<void> => {

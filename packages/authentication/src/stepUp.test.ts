@@ -221,7 +221,7 @@ it.each([
   bank.fail(SIGN_IN, { body: JSON.stringify({ commun, donnees: {} }), times: 1 });
   const signedIn = signIn();
   await untilBlocked();
-  // Only a customer who has left the sign-in itself is no longer waiting for its answer.
+  // The sign-in waits until the customer leaves its screen.
   zoneSecuStore.visible.failRequests();
   expect(zoneSecuStore.visible.isHolding).toBe(true);
   zoneSecuStore.visible[end]();

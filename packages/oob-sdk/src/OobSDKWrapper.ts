@@ -19,7 +19,7 @@ import { sequentializeMethodCalls } from './sequentializeMethodCalls';
 
 const OobSDK = sequentializeMethodCalls(oobSdk);
 
-/** The SDK, for callers that can't wait for ever. Its first check may need the network. */
+/** Name and time limit of the SDK, for `inTime`. The first answer can need the network. */
 export const oobModule = { name: 'The SDK of the Vigilo', limitInMs: 30_000 };
 
 type Check = {

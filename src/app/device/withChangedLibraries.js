@@ -21,8 +21,8 @@ const CHANGES = [
     question: 'whether it still logs what it reads',
   },
   {
-    // The package misses the SMS if it arrives while the customer looks for it among their messages. After a
-    // return, the package starts to listen again. Android ignores that, because it has never stopped.
+    // The package stops listening while the customer looks for the SMS among their messages, and misses it. Now it
+    // goes on listening.
     platform: 'android',
     name: 'react-native-otp-verify',
     file: `${SMS}/OtpVerifyModule.java`,

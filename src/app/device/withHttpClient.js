@@ -4,7 +4,7 @@ const insertLine = require('./insertLine');
 /**
  * Changes the phones' HTTP clients. Neither has a cache any more, and all that an earlier version left in it is
  * removed. The bank's answers hold accounts, balances and keys, which would stay on the disk after a sign-out.
- * Phones ignore a request that asks for no cache.
+ * On phones, `cache: 'no-store'` in a request has no effect.
  */
 module.exports = (config) => withAppDelegate(withMainApplication(config, android), ios);
 

@@ -31,14 +31,14 @@ export class Fingers {
 
   /** Types the key that a single finger has pressed. */
   readonly press = (key: number): void => {
-    // On an iPhone, the press ends when any finger lifts. If this one is still down when the next one lands,
-    // its key must not be typed again.
+    // On an iPhone, a press ends as soon as any finger lifts. This finger can still be down, and the next one
+    // would type its key again.
     this.down.clear();
     this.type(key);
   };
 
   readonly handlers = {
-    // A finger that `PressGuard` or a moving page has stopped reaches neither of the first two.
+    // The first two handlers aren't called for a finger that `PressGuard` or a moving page has stopped.
     onStartShouldSetResponderCapture: (event: GestureResponderEvent): boolean => {
       this.areSeveral = event.nativeEvent.touches.length > 1;
       if (!this.areSeveral) {
@@ -67,7 +67,8 @@ export class Fingers {
     }
     nativeEvent.touches.forEach(this.finish);
     const finger = { touch, target, isTyped: false };
-    // Nothing tells the keypad when a finger beside it lifts. The next finger gets the same number.
+    // Leaves out a finger beside the keypad. Nothing tells when it lifts, and the next finger with its number
+    // would be taken for it.
     if (!this.areSeveral || this.findKeyAround(target) !== undefined) {
       this.down.set(getId(touch), finger);
     }
