@@ -35,7 +35,7 @@ test('lets customers sign in by code if the modules for the other ways to sign i
   }
   const silence = () => new Promise<never>(() => {});
   jest.spyOn(biometrics, 'biometryAvailability').mockImplementation(silence);
-  jest.spyOn(OobSDKWrapper, 'isProfileActivated').mockImplementation(silence);
+  jest.spyOn(OobSDKWrapper, 'canApproveSignIn').mockImplementation(silence);
   jest.replaceProperty(biometricModule, 'limitInMs', 10);
   jest.replaceProperty(oobModule, 'limitInMs', 10);
   const offered = ['auth_oob', 'authbio', 'authniv2'].map((type_proc) => ({ type_proc, priorite: 1 }));

@@ -116,6 +116,29 @@ test('caches the profiles until something changes, but never an outdated answer'
   expect(getProfiles.mock.calls.length).toBeGreaterThan(3);
 });
 
+test.each([
+  ['has no network', async () => answer('91')],
+  ['finds its server under maintenance', async () => answer('95')],
+  ['gets no answer in time', async () => answer('97')],
+  ['has a technical problem', async () => answer('99')],
+  ['fails', () => Promise.reject(new Error('out of order'))],
+])('an active phone stays active while the SDK %s, but can’t approve a sign-in', async (_, fail) => {
+  await OobSDKWrapper.checkSDK();
+  const sdkProfileList = [{ seaId: 'phone', status: 'ACTIVATED' }];
+  getProfiles.mockResolvedValueOnce(answer('00', 'OK', { sdkProfileList })).mockImplementation(fail);
+  const asked = OobSDKWrapper.isCurrentProfileActivated();
+  await soon();
+  // The answer comes while the application is in the background.
+  OobSDKWrapper.expireCache();
+  expect(await asked).toBe(true);
+  OobSDKWrapper.expireCache();
+  expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(true);
+  expect(await OobSDKWrapper.canApproveSignIn('phone')).toBe(false);
+
+  getProfiles.mockResolvedValue(answer('16'));
+  expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(false);
+});
+
 test('a late deactivation doesn’t remove the next customer’s profile', async () => {
   await OobSDKWrapper.checkSDK();
   let answerLate = () => {};

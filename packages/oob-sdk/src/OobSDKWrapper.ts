@@ -28,6 +28,12 @@ type Check = {
   response: OOBSDKResponse;
 };
 
+type Cache = {
+  getProfiles?: OOBSDKResponse;
+  /** Last list of profiles that the SDK has returned. `expireCache` passes it on to the next cache. */
+  known: { profiles?: OOBSDKResponse };
+};
+
 /**
  * Only access to the SDK that makes this phone the customer's authenticator. If the SDK refuses, the call
  * returns its answer and doesn't throw.
@@ -36,7 +42,7 @@ export const OobSDKWrapper = {
   checkSDKExpirationTimeInMillis: 300_000,
   /** Result of the first check. Later checks don't replace it. Most other calls wait for it. */
   checkSDKDeferredData: new Deferred<Check>(),
-  cache: {} as { getProfiles?: OOBSDKResponse },
+  cache: { known: {} } as Cache,
 
   /** Sets the headers of the SDK's requests, then checks the SDK. Runs once, at the start. */
   init: async (userAgent: string, acceptLanguage: string): Promise<void> => {
@@ -95,46 +101,35 @@ export const OobSDKWrapper = {
   },
 
   /**
-   * Returns the profiles on this phone. If the customer has begun to activate the phone, and their profile is
-   * active now, they become its owner in the storage.
+   * Returns the profiles on this phone. While the SDK fails, returns its last answer. Otherwise, customers without
+   * a network would read that their phone isn't active, and replace its activation.
    */
-  getProfiles: (): Promise<OOBSDKResponse> =>
-    OobSDKWrapper.runSDKMethod(async () => {
-      // `invalidateCache` creates a new cache. An answer that was requested before only fills the old one.
-      const { cache } = OobSDKWrapper;
-      if (cache.getProfiles) {
-        return cache.getProfiles;
-      }
-      const answer = await inTurn(() => OobSDK.getProfiles());
-      if (STABLE_PROFILE_LISTS.includes(answer.sdkReturnCode)) {
-        cache.getProfiles = answer;
-      }
-      // The program may have ended just before it could read that an activation was complete.
-      answer.sdkProfileList?.filter(isActivated).forEach(({ seaId }) => completeActivation(seaId));
-      return answer;
-    }),
-
-  getProfileById: async (seaId: string): Promise<Either<OOBSDKResponse, OobProfile>> => {
-    const answer = await OobSDKWrapper.getProfiles();
-    const profile = isOK(answer) && answer.sdkProfileList?.find((known) => known.seaId === seaId);
-    return profile ? Either.right(profile) : Either.left(answer);
+  getProfiles: async (): Promise<OOBSDKResponse> => {
+    const answer = await readProfiles();
+    const isUnknown = PASSING_FAILURES.includes(answer.sdkReturnCode);
+    return (isUnknown && OobSDKWrapper.cache.known.profiles) || answer;
   },
+
+  getProfileById: async (seaId: string): Promise<Either<OOBSDKResponse, OobProfile>> =>
+    findProfile(await OobSDKWrapper.getProfiles(), seaId),
 
   getCurrentProfile: async (): Promise<Either<OOBSDKResponse | null, OobProfile>> => {
     const seaId = getStoredSeaID();
     return seaId ? OobSDKWrapper.getProfileById(seaId) : Either.left(null);
   },
 
-  isCurrentProfileActivated: (): Promise<boolean> => OobSDKWrapper.isProfileActivated(getStoredSeaID()),
+  isCurrentProfileActivated: async (): Promise<boolean> => {
+    const profile = await OobSDKWrapper.getCurrentProfile();
+    return Either.isRight(profile) && isActivated(profile.right);
+  },
 
-  isProfileActivated: async (seaId: string | null): Promise<boolean> => {
-    try {
-      const profile = seaId ? await OobSDKWrapper.getProfileById(seaId) : null;
-      return profile !== null && Either.isRight(profile) && isActivated(profile.right);
-    } catch {
-      // The sign-in calls this. If the SDK fails, the customer must still be able to sign in another way.
-      return false;
-    }
+  /**
+   * True if a customer can approve their sign-in now. Unlike `isCurrentProfileActivated`, this is false while the
+   * SDK fails, so that they can sign in another way.
+   */
+  canApproveSignIn: async (seaId: string | null): Promise<boolean> => {
+    const profile = seaId ? findProfile(await readProfiles(), seaId) : null;
+    return profile !== null && Either.isRight(profile) && isActivated(profile.right);
   },
 
   initActivation: (): Promise<OOBSDKResponse> => {
@@ -247,8 +242,14 @@ export const OobSDKWrapper = {
   notifyOOB: (type: 'UPDATE_PUSH_ID' | 'FRAUD', value: string): Promise<OOBSDKResponse> =>
     runForOwner(() => OobSDK.notifyOOB(type, value)),
 
+  /** Makes the next call ask the SDK again. Its last answer only counts if the SDK fails then. */
+  expireCache: (): void => {
+    OobSDKWrapper.cache = { known: OobSDKWrapper.cache.known };
+  },
+
+  /** Forgets the profiles. If the SDK then fails, the phone counts as not activated. */
   invalidateCache: (): void => {
-    OobSDKWrapper.cache = {};
+    OobSDKWrapper.cache = { known: {} };
   },
 };
 
@@ -275,6 +276,14 @@ const STABLE_PROFILE_LISTS: string[] = [
   OobSdkReturnCode.NO_PROFILES,
 ];
 
+/** Codes with which the SDK says nothing about the profiles. */
+const PASSING_FAILURES: string[] = [
+  OobSdkReturnCode.ERROR_NETWORK,
+  OobSdkReturnCode.ERROR_SERVER_MAINTENANCE,
+  OobSdkReturnCode.ERROR_TIMEOUT,
+  OobSdkReturnCode.ERROR_TECHNICAL,
+];
+
 const SUCCESSFUL_CHECKS: string[] = [
   OobSdkReturnCode.OK,
   OobSdkReturnCode.ACTIVATION_REQUIRED,
@@ -293,6 +302,33 @@ const isCheckSDKRequired = ({ sdkReturnCode, sdkReturnLabel }: OOBSDKResponse) =
 
 const isCheckSDKResponseSuccess = ({ sdkReturnCode }: OOBSDKResponse) =>
   SUCCESSFUL_CHECKS.includes(sdkReturnCode);
+
+/**
+ * Returns the cached profiles, or else asks the SDK. If the customer has begun to activate the phone, and their
+ * profile is active now, they become its owner in the storage.
+ */
+const readProfiles = (): Promise<OOBSDKResponse> =>
+  OobSDKWrapper.runSDKMethod(async () => {
+    // `expireCache` and `invalidateCache` create a new cache. An answer that was requested before only fills the
+    // old one.
+    const { cache } = OobSDKWrapper;
+    if (cache.getProfiles) {
+      return cache.getProfiles;
+    }
+    const answer = await inTurn(() => OobSDK.getProfiles());
+    if (STABLE_PROFILE_LISTS.includes(answer.sdkReturnCode)) {
+      cache.getProfiles = answer;
+      cache.known.profiles = answer;
+    }
+    // The program may have ended just before it could read that an activation was complete.
+    answer.sdkProfileList?.filter(isActivated).forEach(({ seaId }) => completeActivation(seaId));
+    return answer;
+  }).catch(toRefusal('readProfiles'));
+
+const findProfile = (answer: OOBSDKResponse, seaId: string): Either<OOBSDKResponse, OobProfile> => {
+  const profile = isOK(answer) && answer.sdkProfileList?.find((known) => known.seaId === seaId);
+  return profile ? Either.right(profile) : Either.left(answer);
+};
 
 /** Ends an activation with `remove`. If another customer approves with this phone, they still can. */
 const endActivation = async (remove: (seaId: string | null) => Promise<unknown>): Promise<void> => {
@@ -320,9 +356,7 @@ const removeProfile = async (
 
 /** True if the SDK lists its profiles, and this one isn't among them. The bank may have deleted it. */
 const isGone = async (seaId: string): Promise<boolean> => {
-  const profile = await OobSDKWrapper.getProfileById(seaId).catch((error: Error) =>
-    Either.left(toRefusal('isGone')(error)),
-  );
+  const profile = await OobSDKWrapper.getProfileById(seaId);
   return Either.isLeft(profile) && STABLE_PROFILE_LISTS.includes(profile.left.sdkReturnCode);
 };
 

@@ -29,17 +29,17 @@ export const configurePushNotification = (): void => {
 };
 
 /**
- * Empties the cache of the SDK when the application goes to the background. No push that arrives there reaches
- * our code, so the cached number of waiting operations would be wrong. An answer can still come in the
- * background, so the cache is emptied again at the return.
+ * Has the SDK asked again after a return. No push that arrives in the background reaches our code, so the cached
+ * number of waiting operations would be wrong. An answer can still come in the background, so the cache expires
+ * at both moments.
  */
 const forgetWhatWaits = () => {
   AppState.addEventListener('change', (state) => {
     if (state === 'background') {
-      OobSDKWrapper.invalidateCache();
+      OobSDKWrapper.expireCache();
     }
   });
-  watchReturns(OobSDKWrapper.invalidateCache);
+  watchReturns(OobSDKWrapper.expireCache);
 };
 
 const onNotification = (notification: ReceivedNotification): void => {

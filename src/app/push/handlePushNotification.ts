@@ -19,7 +19,7 @@ export const handlePushNotification = async (notification: ReceivedNotification)
   const payload = (userInteraction && userInfo) || data;
   if ('transactionRequesterId' in payload) {
     // The cache has the number of operations that wait. With the old number, no page would offer this one.
-    OobSDKWrapper.invalidateCache();
+    OobSDKWrapper.expireCache();
     await (userInteraction ? openApproval(payload) : announceApproval(payload));
   }
 };

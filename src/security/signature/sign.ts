@@ -24,8 +24,13 @@ export const sign = async (
     // A page of the bank sends its signed order itself, so the transport can't note it.
     RequestServiceBase.silenceEarlierReads();
   } else if (outcome) {
-    // The bank may have withdrawn this phone as authenticator. The cached profile would hide this.
-    OobSDKWrapper.invalidateCache();
+    if (outcome.left.reason === 'err_tech') {
+      // Nobody has refused anything. While the SDK can't reach its server, the phone must still count as active.
+      OobSDKWrapper.expireCache();
+    } else {
+      // The bank may have withdrawn this phone as authenticator. The cached profile would hide this.
+      OobSDKWrapper.invalidateCache();
+    }
     if (!fromBridge) {
       store.showReason(outcome.left.reason);
     }

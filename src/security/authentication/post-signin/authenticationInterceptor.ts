@@ -29,7 +29,7 @@ const onAuthentSucceeded: AuthenticationEndHandler = async (_type_proc, cible, a
   if (Number(cible) >= FULL_LEVEL) {
     noteCustomer();
     // The home page asks at once what waits for an approval. An operation may have come since the start.
-    OobSDKWrapper.invalidateCache();
+    OobSDKWrapper.expireCache();
     const needsFurtherStep = Boolean((answer as ServerAnswer).chgtnivauth);
     if (!needsFurtherStep) {
       // This also takes a moment, in which the sign-in screen stores the date that `showToast` needs.

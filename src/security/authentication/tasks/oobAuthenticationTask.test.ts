@@ -99,11 +99,21 @@ test('asks for no approval if the customer leaves while the bank prepares it', a
   expect(shown).toEqual([]);
 });
 
-test.each([
+test.each<[string, () => unknown, object, boolean]>([
   ['is available on an activated phone', () => {}, {}, true],
   ['is not available if the bank says so', () => {}, { unavailability_reason: 'revoked' }, false],
   ['is not available without a device token', () => User.removeItem('authToken'), {}, false],
   ['is not available on a phone without an authenticator', () => User.removeItem('seaId'), {}, false],
+  [
+    'is not available while the server of the SDK is down, even if the phone was active before',
+    async () => {
+      expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(true);
+      OobSDKWrapper.expireCache();
+      connection.fail('/oobDevice/profiles');
+    },
+    {},
+    false,
+  ],
   [
     'is not available before the activation',
     () => (globalThis.__platform!.oobProfiles![0].status = 'WAITING_CA'),
@@ -111,7 +121,7 @@ test.each([
     false,
   ],
 ])('%s', async (_, prepare, trouble, isAvailable) => {
-  prepare();
+  await prepare();
   expect(await task.isAvailable({ procedure: { ...procedure, ...trouble }, procListSize: 1 })).toBe(
     isAvailable,
   );

@@ -41,13 +41,13 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
   isAvailable: async ({ procedure }) =>
     !procedure.unavailability_reason &&
     Boolean(storage.User.getItem('authToken')) &&
-    OobSDKWrapper.isProfileActivated(findSeaID()),
+    OobSDKWrapper.canApproveSignIn(findSeaID()),
 
   start: async ({ chgtnivauth, ...run }) => {
     const { cible, prefix = '' } = chgtnivauth;
     const baseUrl = `${siteBaseUrl}${prefix}`;
     const idSSE = findSeaID();
-    const inApp = await OobSDKWrapper.isProfileActivated(idSSE);
+    const inApp = await OobSDKWrapper.canApproveSignIn(idSSE);
 
     return openSignInScreen<OobAuthenticationParameters>(Routes.OOBAuthentication, run, (signal) => ({
       isNewDevice: hasNewDeviceProcedure(chgtnivauth),

@@ -126,6 +126,17 @@ it('asks again what waits for an approval as soon as the accounts arrive', async
   expect(OobSDKWrapper.cache.getProfiles).toBeUndefined();
 });
 
+it('still counts the phone as active if its SDK can’t reach its server after the sign-in', async () => {
+  const seaId = bank.enrolPhone('10000001');
+  User.setItem('seaId', seaId);
+  globalThis.__platform!.oobProfiles = [{ seaId, status: 'ACTIVATED' }];
+  await OobSDKWrapper.checkSDK();
+  expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(true);
+  bank.fail('/oobDevice/profiles');
+  await signInForAccounts();
+  expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(true);
+});
+
 it('signs in a remembered customer by their masked number, and forgets it if they want that', async () => {
   await signInForAccounts();
   await signInForAccounts({ userId: '******01' });
