@@ -25,9 +25,14 @@ export const test = base.extend<{ now: Date | undefined; server: ServedBank; ban
     await lend(page);
   },
   server: async ({ now }, lend) => {
-    const server = await serveBank({ web: 'dist/web', now });
+    const refused = new Set<string>();
+    const server = await serveBank({ web: 'dist/web', now, report: (sentence) => refused.add(sentence) });
     await lend(server);
     await server.close();
+    // The application may have handled the refusals, but the real bank would refuse these requests, too.
+    if (refused.size > 0) {
+      throw new Error([...refused].join('\n'));
+    }
   },
   bank: async ({ server }, lend) => lend(server.bank),
   baseURL: async ({ server }, lend) => lend(server.url),

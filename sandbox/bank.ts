@@ -7,7 +7,7 @@ import { alertRoutes } from './alerts/routes';
 import { codeChangeRoutes } from './authentication/codeChange';
 import { sessionRoutes, signInRoutes } from './authentication/routes';
 import { SESSION_COOKIE } from './authentication/Sessions';
-import { bankRoutes } from './bankRoutes';
+import type { BankEnv } from './bankRoutes';
 import { cardRoutes } from './cards/routes';
 import { contactRoutes } from './contact/routes';
 import { otherBankRoutes } from './external/routes';
@@ -20,6 +20,8 @@ import { pageRoutes } from './pages/routes';
 import { testRoutes } from './pages/testRoutes';
 import { pushRoutes } from './push/routes';
 import { remoteConfigRoutes } from './remoteConfig';
+import { refuseUnknown } from './requests/refuseWrong';
+import { WrongRequests } from './requests/WrongRequests';
 import { signatureRoutes } from './signature/routes';
 import { changeFields } from './switches/changeFields';
 import { Faults } from './switches/Faults';
@@ -76,31 +78,37 @@ const SIGN_IN_PREFIX = '/acces';
 export type BankOptions = {
   /** Date that the bank takes for today. Its history ends on that day. */
   now?: Date;
+  /** Gets a sentence for each request of the application that is not as the bank takes it. */
+  report?: (sentence: string) => void;
 };
 
 export type Bank = ReturnType<typeof createBank>;
 
 /** Creates a bank with its own customers and data. Requests reach it through `fetch`, without a network. */
-export const createBank = ({ now }: BankOptions = {}) => {
+export const createBank = ({ now, report = console.warn }: BankOptions = {}) => {
   const faults = new Faults();
   const log = new RequestLog();
+  const wrongRequests = new WrongRequests(report);
   const bank = {
     world: new World(now),
     faults,
     log,
+    wrongRequests,
     reset: () => {
       bank.world = new World(now);
       faults.clear();
       log.clear();
+      wrongRequests.clear();
     },
   };
   const switches = createSwitches(bank);
 
-  const services = bankRoutes().use(async (c, next) => {
+  const services = new Hono<BankEnv>().use(async (c, next) => {
     const { path } = c.req;
     const session = bank.world.sessions.find(getCookie(c, SESSION_COOKIE));
     c.set('world', bank.world);
     c.set('session', session);
+    c.set('wrongRequests', wrongRequests);
     const entry = await log.write(c.req, session?.number ?? null);
     const fault = faults.take(path);
     if (fault) {
@@ -116,8 +124,12 @@ export const createBank = ({ now }: BankOptions = {}) => {
     await faults.wait(path);
     entry.status = c.res.status;
   });
-  FEATURES.forEach((routes) => services.route('/', routes));
-  services.route(SIGN_IN_PREFIX, signatureRoutes).route(SIGN_IN_PREFIX, signInRoutes).route('/', pageRoutes);
+  FEATURES.forEach(({ router }) => services.route('/', router));
+  services
+    .route(SIGN_IN_PREFIX, signatureRoutes.router)
+    .route(SIGN_IN_PREFIX, signInRoutes.router)
+    .use(refuseUnknown(services.routes))
+    .route('/', pageRoutes);
 
   const app = new Hono().route('/sandbox', switchRoutes(switches)).route('/', services);
   return Object.assign(bank, {

@@ -1,5 +1,5 @@
 import cookies from '@preeternal/react-native-cookie-manager';
-import { Fetcher } from '@zq/core';
+import { FORM_CONTENT_TYPE, Fetcher, encodeParameters } from '@zq/core';
 import { getUniqueId } from '@zq/platform';
 import { SESSION_COOKIE, type Session } from './authentication/Sessions';
 import { createBank } from './bank';
@@ -25,9 +25,10 @@ export const connectToBank = ({ operationsPerBatch }: Connection = {}) => {
   let session: Session | undefined;
   let cookiesWritten: Promise<unknown> = cookies.clearByName(SITE, SESSION_COOKIE);
 
+  Fetcher.setAcceptLanguage('fr-FR');
   Fetcher.overrideDefaultFetcher(async (request, options) => {
     await cookiesWritten;
-    const sent = new Request(request, options);
+    const sent = asApplication(request, options);
     const jar = await cookies.getAsArray(sent.url);
     sent.headers.set('Cookie', jar.map(({ name, value }) => `${name}=${value}`).join('; '));
     const repetition = sent.clone();
@@ -47,7 +48,7 @@ export const connectToBank = ({ operationsPerBatch }: Connection = {}) => {
 
   // The authenticator of the web version uses the global `fetch`, with addresses on the site of the page.
   globalThis.fetch = async (request, options) =>
-    bank.fetch(typeof request === 'string' ? new URL(request, SITE) : request, options);
+    bank.fetch(asApplication(typeof request === 'string' ? new URL(request, SITE) : request, options));
 
   return {
     bank,
@@ -69,6 +70,27 @@ export const connectToBank = ({ operationsPerBatch }: Connection = {}) => {
     },
     ...bank.switches,
   };
+};
+
+/**
+ * Sends a request in the same form as the application: a POST if there are fields, otherwise a GET. Returns the
+ * bank's answer.
+ */
+export const ask = async (path: string, fields?: Record<string, string>) => {
+  const body = fields && encodeParameters(fields, 'comma');
+  const answer = await Fetcher.fetch(`${SITE}${path}`, {
+    method: body === undefined ? 'GET' : 'POST',
+    headers: { 'Content-Type': FORM_CONTENT_TYPE },
+    body,
+  });
+  return answer.json();
+};
+
+/** Marks a request as one of the application, as browsers do. */
+const asApplication = (...request: ConstructorParameters<typeof Request>) => {
+  const sent = new Request(...request);
+  sent.headers.set('Sec-Fetch-Mode', 'cors');
+  return sent;
 };
 
 const nameDevice = async (session: Session) => {

@@ -2,6 +2,8 @@ import type { Account } from '../accounts/Account';
 import type { Session } from '../authentication/Sessions';
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
+import { anything, base64, nameOnly, number, one, raw, repeated, text } from '../requests/forms';
+import { inOrder, where } from '../requests/rules';
 import { describeProduct } from './characteristics';
 import { toAmount, toProductOperations } from './records';
 
@@ -18,10 +20,22 @@ const accountOf = ({ customer }: Session, id = ''): Account | undefined =>
 
 /** Services of the bank's older back end (ABM). Only the customer's device can read their answers. */
 export const productRoutes = bankRoutes()
+  .takes({ dpe: raw(text), idversion: text }, inOrder)
   .get('/sec/getclesession.json', signedIn, (c) => {
     const { dpe = '', idversion = '' } = c.req.query();
     return c.json(success({ clesession: c.var.world.productKeys.keyOf(dpe, idversion).toString('base64') }));
   })
+  .takes(
+    {
+      b64_idPresta: base64,
+      n15_nombreOperationsDemande: one('15'),
+      n15_nombreOperationsPretDedoublonnees: one('0'),
+      a100_timestampOperationDebutListe: one(''),
+      a100_dateEcheanceDernierSoldeCarte: one(''),
+      a100_timestampPremierAppel: nameOnly,
+    },
+    inOrder,
+  )
   .get('/abm/restit/cav/listeOperationsFutures.json', signedIn, (c) => {
     const { world, session } = c.var;
     const account = accountOf(session, c.req.query('b64_idPresta'));
@@ -32,6 +46,18 @@ export const productRoutes = bankRoutes()
         : failure('err_is'),
     );
   })
+  .takes(
+    {
+      b64_idPresta: base64,
+      n15_nbOcc: one('15'),
+      n15_rangOcc: number,
+      n15_nbOccParBloc: one('15'),
+      n15_numBloc: number,
+      b64_numeroCarte: one(''),
+    },
+    inOrder,
+    where(({ n15_rangOcc, n15_numBloc }) => n15_rangOcc === n15_numBloc, 'the same number in both'),
+  )
   .get('/abm/restit/:kind/listeOperations.json', signedIn, (c) => {
     const { world, session } = c.var;
     const account = accountOf(session, c.req.query('b64_idPresta'));
@@ -46,6 +72,7 @@ export const productRoutes = bankRoutes()
       ),
     );
   })
+  .takes({ b64_idPresta: base64, n15_nbOcc: one('15'), n15_rangOcc: number }, inOrder)
   .get('/asvdata/restituerHistoriqueOperations.json', signedIn, (c) => {
     const { world, session } = c.var;
     const account = accountOf(session, c.req.query('b64_idPresta'));
@@ -61,6 +88,7 @@ export const productRoutes = bankRoutes()
     );
     return c.json(world.productKeys.encrypted(session, { ...history, caractURL: caractUrlWP }));
   })
+  .takes({ b64_idPresta: base64 })
   .get('/asvdata/restituerSynthesePrestation.json', signedIn, (c) => {
     const { world, session } = c.var;
     const account = accountOf(session, c.req.query('b64_idPresta'));
@@ -70,6 +98,8 @@ export const productRoutes = bankRoutes()
         : failure('err_is'),
     );
   })
+  // The list of the operations names this address with its parameters.
+  .takes({ '*': repeated(anything) })
   .get('/abm/restit/caracteristiques.json', signedIn, (c) => {
     const { world, session } = c.var;
     const account = accountOf(session, c.req.query('b64_idPresta'));

@@ -1,11 +1,13 @@
 import { bankRoutes, onKnownDevice, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
+import { number, one } from '../requests/forms';
 import { toRecord, unreadOf } from './Alert';
 
 const DATA = '/icd/alerting/data';
 
 export const alertRoutes = bankRoutes()
+  .takes()
   .get(`${DATA}/ident-nouvellesalertes.json`, onKnownDevice, (c) => {
     const unread = unreadOf(c.var.session.customer.alerts);
     return c.json(
@@ -17,6 +19,7 @@ export const alertRoutes = bankRoutes()
       }),
     );
   })
+  .takes({ n10_nombre_alertes: one('5') })
   .get(`${DATA}/listalerts/alertesnonlues-authsec.json`, signedIn, (c) => {
     const count = Number(c.req.query('n10_nombre_alertes'));
     return count > 0
@@ -25,6 +28,7 @@ export const alertRoutes = bankRoutes()
         )
       : c.json(failure('err_is'));
   })
+  .takes({ n15_id_alerte: number })
   .post(`${DATA}/listalerts/modifieralertealue-authsec.json`, signedIn, async (c) => {
     const id = Number((await readForm(c.req)).get('n15_id_alerte'));
     const alert = c.var.session.customer.alerts.find((known) => known.id === id);
@@ -35,6 +39,7 @@ export const alertRoutes = bankRoutes()
     return c.json(success(null));
   })
   // Used only by the bank's own pages, which also show alerts that were already read.
+  .forPages()
   .get(`${DATA}/fil-alertes-authsec.json`, signedIn, (c) =>
     c.json(success(c.var.session.customer.alerts.map(toRecord))),
   );

@@ -1,12 +1,8 @@
-import { Fetcher } from '@zq/core';
-import { connectToBank } from '../testing';
+import { ask, connectToBank } from '../testing';
 
-const SITE = 'https://bank.test';
-const ACCOUNTS = `${SITE}/icd/cbo/data/liste-prestations-authsec.json?n10_avecMontant=1`;
+const ACCOUNTS = '/icd/cbo/data/liste-prestations-authsec.json?n10_avecMontant=1';
 
-const get = async (url: string) => (await Fetcher.fetch(url)).json();
-
-const drawKeypad = async () => (await get(`${SITE}/sec/vk/gen_crypto.json`)).donnees;
+const drawKeypad = async () => (await ask('/sec/vk/gen_crypto.json')).donnees;
 
 const typeCode = (
   { bank }: ReturnType<typeof connectToBank>,
@@ -18,17 +14,17 @@ const typeCode = (
 };
 
 const signIn = async (crypto: string, codes: string[], number = '10000001') => {
-  const body = new URLSearchParams({
+  const answer = await ask('/sec/vk/authent.json', {
     vk_op: 'auth',
+    cible: '300',
     cryptocvcs: crypto,
     codsec: codes.join(','),
+    dpe: 'phone',
     user_id: number,
+    top_code_etoile: '0',
+    top_ident: '1',
   });
-  const answer = await Fetcher.fetch(`${SITE}/sec/vk/authent.json`, {
-    method: 'POST',
-    body: body.toString(),
-  });
-  return (await answer.json()).commun;
+  return answer.commun;
 };
 
 test('a customer signs in with the codes of a keypad, which can’t be used again', async () => {
@@ -37,7 +33,7 @@ test('a customer signs in with the codes of a keypad, which can’t be used agai
   const codes = typeCode(connection, keypad, '123456');
 
   expect(await signIn(keypad.crypto, codes)).toMatchObject({ statut: 'OK', origine: 'SAS' });
-  expect((await get(ACCOUNTS)).commun.statut).toBe('OK');
+  expect((await ask(ACCOUNTS)).commun.statut).toBe('OK');
   expect(await signIn(keypad.crypto, codes)).toMatchObject({ statut: 'NOK', raison: 'err_timeout_cv' });
 });
 

@@ -1,6 +1,8 @@
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
+import { keypadCodes, one, optional, text, token } from '../requests/forms';
+import { inOrder } from '../requests/rules';
 import type { Customer } from '../world/Customer';
 import type { World } from '../world/World';
 import { SAS } from './answers';
@@ -13,36 +15,49 @@ const REMEMBERED_CODES = 3;
 /**
  * Service that changes a customer's secret code. They type the old code and the new one on the same keypad.
  */
-export const codeChangeRoutes = bankRoutes().post('/sec/vk/chgcode.json', signedIn, async (c) => {
-  const { world, session } = c.var;
-  const { customer } = session;
-  const form = await readForm(c.req);
-  const entries = ['codsec_old', 'codsec_new'].map((name) => (form.get(name) ?? '').split(','));
-  const codes = world.keypads.readAll(form.get('cryptocvcs') ?? '', entries);
-  if (!codes) {
-    return c.json(failure('err_timeout_cv', SAS));
-  }
-  const [current, wanted] = codes;
-  const raison = form.get('vk_op') === 'chcode' ? refusalOfChange(customer, current, wanted) : 'err_autres';
-  if (raison) {
-    return c.json(failure(raison, SAS));
-  }
+export const codeChangeRoutes = bankRoutes()
+  .takes(
+    {
+      codsec_old: keypadCodes,
+      codsec_new: keypadCodes,
+      cryptocvcs: token,
+      vk_op: one('chcode'),
+      dpe: text,
+      ktoken_pdc: optional(token),
+      bio_hash_database: optional(token),
+    },
+    inOrder,
+  )
+  .post('/sec/vk/chgcode.json', signedIn, async (c) => {
+    const { world, session } = c.var;
+    const { customer } = session;
+    const form = await readForm(c.req);
+    const entries = ['codsec_old', 'codsec_new'].map((name) => (form.get(name) ?? '').split(','));
+    const codes = world.keypads.readAll(form.get('cryptocvcs') ?? '', entries);
+    if (!codes) {
+      return c.json(failure('err_timeout_cv', SAS));
+    }
+    const [current, wanted] = codes;
+    const raison = form.get('vk_op') === 'chcode' ? refusalOfChange(customer, current, wanted) : 'err_autres';
+    if (raison) {
+      return c.json(failure(raison, SAS));
+    }
 
-  customer.formerCodes = [customer.secretCode, ...customer.formerCodes];
-  customer.secretCode = wanted;
-  const device = form.get('dpe') ?? '';
-  const proof = form.get('ktoken_pdc');
-  forgetDevice(world, customer, device);
-  return c.json(
-    success(
-      {
-        jeton: giveDeviceToken(world, customer, device),
-        ...(proof && { bio: world.deviceKeys.renew(customer, proof) }),
-      },
-      SAS,
-    ),
-  );
-});
+    customer.formerCodes = [customer.secretCode, ...customer.formerCodes];
+    customer.secretCode = wanted;
+    const device = form.get('dpe') ?? '';
+    const proof = form.get('ktoken_pdc');
+    forgetDevice(world, customer, device);
+    return c.json(
+      success(
+        {
+          jeton: giveDeviceToken(world, customer, device),
+          ...(proof && { bio: world.deviceKeys.renew(customer, proof) }),
+        },
+        SAS,
+      ),
+    );
+  });
 
 const refusalOfChange = (customer: Customer, current: string, wanted: string) => {
   if (refusalOfDigits(customer, current)) {

@@ -1,14 +1,26 @@
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
+import { anything, day, one, secret, text } from '../requests/forms';
+import { inOrder } from '../requests/rules';
 import { refusalOfSignature } from '../signature/judge';
+import { signed } from '../signature/signed';
 import type { World } from '../world/World';
 
 const LEVEL = 200;
 const METHODS = ['Biométrie', 'Touch ID', 'Face ID'];
 
+/** What a customer agrees to. */
+const terms = {
+  oob_terminal: text,
+  bio_method_str: one(...METHODS),
+  enrolment_date: day,
+  bio_hash_database: secret(anything),
+};
+
 /** Services with which a customer agrees to sign in by biometrics, and signs their consent. */
 export const consentRoutes = bankRoutes()
+  .takes(terms, inOrder)
   .post('/sec/pdctrans.json', signedIn, async (c) => {
     const { world, session } = c.var;
     const { customer } = session;
@@ -25,6 +37,7 @@ export const consentRoutes = bankRoutes()
     world.consents.ask(session.number, { customer, token, terms: toTerms(form) });
     return c.json(success({ b64_jeton_transaction: token, sign_level: String(LEVEL) }));
   })
+  .takes(terms, signed)
   .post('/sec/pdcsign.json', signedIn, async (c) => {
     const { world, session } = c.var;
     const { customer } = session;

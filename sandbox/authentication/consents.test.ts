@@ -1,16 +1,10 @@
-import { Fetcher } from '@zq/core';
-import { connectToBank } from '../testing';
+import { ask, connectToBank } from '../testing';
 
 const CONSENT = {
   oob_terminal: 'TÉLÉPHONE',
   bio_method_str: 'Biométrie',
   enrolment_date: '05/03/2026',
   bio_hash_database: 'one-finger',
-};
-
-const post = async (path: string, fields: Record<string, string>) => {
-  const body = new URLSearchParams(fields).toString();
-  return (await Fetcher.fetch(`https://bank.test${path}`, { method: 'POST', body })).json();
 };
 
 test('a consent is valid once, for the device and the method that the customer has signed', async () => {
@@ -20,7 +14,7 @@ test('a consent is valid once, for the device and the method that the customer h
   connection.enrolPhone(customer.number);
 
   const sign = async () => {
-    const { donnees } = await post('/sec/pdctrans.json', CONSENT);
+    const { donnees } = await ask('/sec/pdctrans.json', CONSENT);
     const { id } = world.signatures.askForApproval(world, customer, donnees.b64_jeton_transaction);
     connection.answerOnPhone(customer.number);
     return {
@@ -31,15 +25,15 @@ test('a consent is valid once, for the device and the method that the customer h
   };
 
   const signed = { ...(await sign()), ...CONSENT };
-  const { donnees } = await post('/sec/pdcsign.json', signed);
+  const { donnees } = await ask('/sec/pdcsign.json', signed);
   expect(donnees).toMatchObject({ pdc: { status: 'ok' }, bio: { status: 'ok' } });
   expect(world.deviceKeys.find(donnees.bio.token)).toEqual({ customer });
   expect(world.deviceKeys.renew(customer, donnees.pdc.token)).toMatchObject({ status: 'ok' });
 
   const refusalOf = async (fields: Record<string, string>) =>
-    (await post('/sec/pdcsign.json', fields)).commun.raison;
+    (await ask('/sec/pdcsign.json', fields)).commun.raison;
   expect(await refusalOf(signed)).toBe('pdc_expired');
   expect(await refusalOf({ ...(await sign()), ...CONSENT, oob_terminal: 'TABLETTE' })).toBe('pdc_expired');
-  await post('/sec/pdctrans.json', CONSENT);
-  expect(await refusalOf(CONSENT)).toBe('signature_invalide');
+  await ask('/sec/pdctrans.json', CONSENT);
+  expect(await refusalOf({ ...signed, ...CONSENT })).toBe('signature_invalide');
 });

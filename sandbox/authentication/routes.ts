@@ -2,6 +2,23 @@ import { deleteCookie } from 'hono/cookie';
 import { bankRoutes } from '../bankRoutes';
 import { success } from '../envelope';
 import { readForm } from '../readForm';
+import {
+  anything,
+  bit,
+  customerNumber,
+  flag,
+  keypadCodes,
+  number,
+  one,
+  optional,
+  optionalAll,
+  raw,
+  repeated,
+  secret,
+  text,
+  token,
+} from '../requests/forms';
+import { inOrder, together } from '../requests/rules';
 import type { Customer } from '../world/Customer';
 import { SAS, refuse, signIn } from './answers';
 import { consentRoutes } from './consentRoutes';
@@ -19,6 +36,7 @@ import { strongSignInRoutes } from './strongRoutes';
 export const signInRoutes = bankRoutes()
   .route('/', strongSignInRoutes)
   .route('/', consentRoutes)
+  .takes({ niv_authent: number })
   .get('/sec/auth_info.json', (c) => {
     const { world, session } = c.var;
     const target = Number(c.req.query('niv_authent') ?? 300);
@@ -28,10 +46,15 @@ export const signInRoutes = bankRoutes()
         : stepUpDemand(world, session, target),
     );
   })
+  .takes()
   .get('/sec/vk/gen_crypto.json', (c) => {
     const { cryptogram, grid } = c.var.world.keypads.draw();
     return c.json(success({ crypto: cryptogram, grid, nbrows: ROWS, nbcols: COLUMNS }, SAS));
   })
+  .takesDirectly(
+    { modeClavier: one('0', '2'), cryptogramme: raw(token), vk_visuel: one('mobv4_ws') },
+    inOrder,
+  )
   .get('/sec/vk/gen_ui', (c) => {
     const keypad = c.var.world.keypads.find(c.req.query('cryptogramme') ?? '');
     if (!keypad) {
@@ -43,6 +66,23 @@ export const signInRoutes = bankRoutes()
       'Cache-Control': 'no-store',
     });
   })
+  .takes(
+    {
+      vk_op: one('auth'),
+      cible: number,
+      cryptocvcs: token,
+      codsec: keypadCodes,
+      dpe: text,
+      user_id: optional(customerNumber),
+      jeton: optional(token),
+      top_code_etoile: bit,
+      top_ident: one('1'),
+      ktoken_pdc: optional(token),
+      bio_hash_database: optional(secret(anything)),
+      profil_id: optional(text),
+    },
+    inOrder,
+  )
   .post('/sec/vk/authent.json', async (c) => {
     const { world } = c.var;
     const form = await readForm(c.req);
@@ -59,6 +99,7 @@ export const signInRoutes = bankRoutes()
           consentProof: form.get('ktoken_pdc') ?? undefined,
         });
   })
+  .takes({ cible: number, jeton: secret(anything) }, inOrder)
   .post('/sec/jeton/authent.json', async (c) => {
     const { world } = c.var;
     const form = await readForm(c.req);
@@ -85,7 +126,26 @@ const refusalOf = (
   return raison && { raison };
 };
 
+/** Description of a device in a report. */
+const DEVICE = {
+  ect_env: anything,
+  ect_archs: anything,
+  ect_uid: anything,
+  ect_deviceId: anything,
+  ect_mfr: anything,
+  ect_model: anything,
+  ect_brand: anything,
+  ect_osName: anything,
+  ect_osVer: anything,
+  ect_buildNbr: anything,
+  ect_appVer: anything,
+  ect_deviceName: anything,
+  ect_isTablet: flag,
+  ect_isPinFpSet: flag,
+};
+
 export const sessionRoutes = bankRoutes()
+  .takes()
   .get('/logout.json', (c) => {
     const { world, session } = c.var;
     if (session) {
@@ -94,5 +154,17 @@ export const sessionRoutes = bankRoutes()
     deleteCookie(c, SESSION_COOKIE, { path: '/' });
     return c.json(success(null, SAS));
   })
+  .takes({ log: anything, level: one('info', 'notice', 'error', 'warning') }, inOrder)
   .get('/sec/log.json', (c) => c.json(success(null)))
+  .takes(
+    {
+      ect_appName: one('APP.PRI'),
+      ...optionalAll(DEVICE),
+      ect_message: text,
+      ect_level: one('debug', 'info', 'warn', 'error'),
+      'ect_p_*': repeated(anything),
+    },
+    inOrder,
+    together(...Object.keys(DEVICE)),
+  )
   .get('/sec/spacer.png', (c) => c.body(SPACER, 200, { 'Content-Type': 'image/png' }));

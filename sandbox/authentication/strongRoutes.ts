@@ -1,13 +1,32 @@
 import { bankRoutes, type BankContext } from '../bankRoutes';
 import { success } from '../envelope';
 import { readForm } from '../readForm';
+import {
+  bit,
+  customerNumber,
+  number,
+  one,
+  operationToken,
+  optional,
+  smsCode,
+  text,
+  token,
+} from '../requests/forms';
+import { inOrder, where } from '../requests/rules';
+import { checkCodeToSign, sendCodeToSign } from '../signature/codesToSign';
 import { SAS, acceptStep, mustSignInAgain, refuse, signIn } from './answers';
 import { LEVELS } from './Sessions';
 import { stepUpDemand, stepsAfter } from './stepUpDemand';
 
+const contextToSign = where(
+  ({ csa_op, context }) => (csa_op === 'sign') === (context !== undefined),
+  'a `context` to sign, and only then',
+);
+
 /** Services for the sign-in by a code sent by SMS, by biometrics, or by an approval on a phone. */
 export const strongSignInRoutes = bankRoutes()
-  .post('/sec/csa/send.json', (c) => {
+  .takes({ csa_op: one('auth', 'sign'), context: optional(operationToken) }, contextToSign)
+  .post('/sec/csa/send.json', sendCodeToSign, (c) => {
     const { world, session } = c.var;
     if (mustSignInAgain(c, 'auth_csa')) {
       return c.json(stepUpDemand(world, session));
@@ -19,7 +38,8 @@ export const strongSignInRoutes = bankRoutes()
     world.securityCodes.send(session.customer);
     return c.json(success({ unavailibility_reason: null }, SAS));
   })
-  .post('/sec/csa/check.json', async (c) => {
+  .takes({ csa_op: one('auth', 'sign'), context: optional(operationToken), code: smsCode }, contextToSign)
+  .post('/sec/csa/check.json', checkCodeToSign, async (c) => {
     const { world, session } = c.var;
     if (mustSignInAgain(c, 'auth_csa')) {
       return c.json(stepUpDemand(world, session));
@@ -34,6 +54,10 @@ export const strongSignInRoutes = bankRoutes()
     session.level = LEVELS.full;
     return acceptStep(c, session, stepsLeft, null);
   })
+  .takes(
+    { ktoken_bio: token, op_ktoken: one('auth'), dpe: text, cible: number, profil_id: optional(text) },
+    inOrder,
+  )
   .post('/sec/ktoken/authent.json', async (c) => {
     const { world } = c.var;
     const form = await readForm(c.req);
@@ -43,8 +67,11 @@ export const strongSignInRoutes = bankRoutes()
       ? refuse(c, refusal!)
       : signIn(c, found.customer, form.get('dpe') ?? '', { by: 'authbio' });
   })
+  .takes({ user_id: optional(customerNumber), n10_id_sse: text, profil_id: optional(text) }, inOrder)
   .post('/sec/oob_sendooba.json', (c) => askForApproval(c))
+  .takes({ user_id: optional(customerNumber), n10_id_sse: text, profil_id: optional(text) }, inOrder)
   .post('/sec/oob_sendooba_inapp.json', (c) => askForApproval(c))
+  .takes({ cible: number, idTransaction: text, idSSE: text, topIdent: bit, topCodeEtoile: bit, dpe: text })
   .post('/sec/oob_authent.json', async (c) => {
     const { world } = c.var;
     const form = await readForm(c.req);

@@ -4,25 +4,36 @@ import { sendDocument } from '../documents/document';
 import { pdfDocument } from '../documents/pdfDocument';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
+import { anything, repeated, token } from '../requests/forms';
 import type { Customer } from '../world/Customer';
 import { cardsOf, findCard, toCardDetail, toCeilings, toListedCard } from './records';
 
 const HUB = '/icd/gkb/data/hub';
 
+/** A link can name no card, or something else in its place. The application then asks all the same. */
+const anyCard = {
+  'b64e200_aliasCarte*': repeated(anything),
+  'b64e200_numeroCarteTechnique*': repeated(anything),
+};
+
 /** Services for cards. The application only reads, and the bank's pages make the changes. */
 export const cardRoutes = bankRoutes()
+  .takes()
   .get(`${HUB}/getListeCartes-authsec.json`, signedIn, (c) =>
     c.json(success(cardsOf(c.var.session.customer).map(toListedCard))),
   )
+  .takes({ ...anyCard, an200_token: repeated(token) })
   .get(`${HUB}/getDetailCarte-authsec.json`, signedIn, (c) => {
     const { customer } = c.var.session;
     const held = named(customer, c.req.query());
     return c.json(held ? success(toCardDetail(held, customer.name)) : failure('err_is'));
   })
+  .takes(anyCard)
   .get(`${HUB}/getCapacitesCarte-authsec.json`, signedIn, (c) => {
     const held = named(c.var.session.customer, c.req.query());
     return c.json(held ? success(toCeilings(held)) : failure('err_is'));
   })
+  .forPages()
   .post('/icd/gkb/data/modifier-carte-authsec.json', signedIn, async (c) => {
     const form = Object.fromEntries(await readForm(c.req));
     const { customer } = c.var.session;
@@ -37,6 +48,7 @@ export const cardRoutes = bankRoutes()
     Object.assign(held.card, change);
     return c.json(success(null));
   })
+  .forPages()
   .get('/static/Particuliers/Medias/Home/*', (c) => {
     const name = c.req.path.split('/').at(-1) ?? '';
     return sendDocument(c, {

@@ -47,5 +47,5 @@ const files = {
 /** Public files of the bank, without the usual envelope (`envelope.ts`). */
 export const contactRoutes = bankRoutes();
 Object.entries(files).forEach(([name, blocs]) =>
-  contactRoutes.get(`${FOLDER}/${name}`, (c) => c.json({ blocs })),
+  contactRoutes.takes().get(`${FOLDER}/${name}`, (c) => c.json({ blocs })),
 );

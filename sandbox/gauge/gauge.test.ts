@@ -1,18 +1,11 @@
-import { Fetcher } from '@zq/core';
-import { connectToBank } from '../testing';
+import { ask, connectToBank } from '../testing';
 
-const SITE = 'https://bank.test';
 const GAUGE = '/abm/restit/perso/meteo2.json';
 const ALERTS = '/icd/alerting/data/ident-nouvellesalertes.json';
 const SETTINGS = '/abm/perso/restit.json';
 
-const get = async (path: string) => (await Fetcher.fetch(SITE + path)).json();
-
 /** Signs in with the token of a device, for the level `cible`. Returns the bank's answer. */
-const bringToken = async (jeton: string, cible: string) => {
-  const body = new URLSearchParams({ jeton, cible }).toString();
-  return (await Fetcher.fetch(`${SITE}/sec/jeton/authent.json`, { method: 'POST', body })).json();
-};
+const bringToken = (jeton: string, cible: string) => ask('/sec/jeton/authent.json', { cible, jeton });
 
 const giveToken = ({ bank }: ReturnType<typeof connectToBank>, number: string) => {
   bank.world.deviceTokens.set('known+/=', { customer: bank.world.customer(number)!, device: 'phone' });
@@ -29,16 +22,16 @@ test.each(['10000001', '10000006'])(
     const customer = connection.bank.world.customer(number)!;
     const { lastConnection } = customer;
     for (const path of [GAUGE, ALERTS]) {
-      const { cible, list_proc } = (await get(path)).chgtnivauth;
+      const { cible, list_proc } = (await ask(path)).chgtnivauth;
       expect([cible, list_proc]).toEqual(['100', [{ type_proc: 'authniv1', priorite: 1 }]]);
     }
 
     const visit = await bringToken(giveToken(connection, number), '100');
     expect(visit).toMatchObject({ commun: { statut: 'OK', action: null } });
     expect(visit.chgtnivauth).toBeUndefined();
-    expect((await get(GAUGE)).commun.statut).toBe('OK');
-    expect((await get(ALERTS)).commun.statut).toBe('OK');
-    expect((await get(SETTINGS)).chgtnivauth).toMatchObject({
+    expect((await ask(GAUGE)).commun.statut).toBe('OK');
+    expect((await ask(ALERTS)).commun.statut).toBe('OK');
+    expect((await ask(SETTINGS)).chgtnivauth).toMatchObject({
       cible: '300',
       courant: '100',
       list_proc: [{ type_proc: 'authniv2' }],
@@ -62,20 +55,20 @@ test.each([
   ['10000003', 'perso_masquee'],
 ])('customer %s gets neither a gauge nor operations, for this reason: %s', async (number, raison) => {
   connectToBank().signIn(number);
-  expect(await get(GAUGE)).toMatchObject({ commun: { statut: 'OK', raison }, donnees: null });
-  expect((await get('/abm/restit/perso/ope_compte.json')).donnees.data.operations).toEqual([]);
+  expect(await ask(GAUGE)).toMatchObject({ commun: { statut: 'OK', raison }, donnees: null });
+  expect((await ask('/abm/restit/perso/ope_compte.json')).donnees.data.operations).toEqual([]);
 });
 
 test('a gauge shows where the balance is between its thresholds', async () => {
   const connection = connectToBank();
   connection.signIn('10000001');
-  expect((await get(GAUGE)).donnees).toMatchObject({
+  expect((await ask(GAUGE)).donnees).toMatchObject({
     soldeCavInstantane: { valeur: 284_736, posDecimale: 2, devise: 'EUR' },
     indexCavInstantane: 57,
     encoursCarte: { valeur: -45_270 },
   });
   connection.signIn('10000004');
-  const { donnees } = await get(GAUGE);
+  const { donnees } = await ask(GAUGE);
   expect(donnees).toMatchObject({ soldeCav: { valeur: 91_508 }, indexCav: 142 });
   expect(donnees).not.toHaveProperty('soldeCavInstantane');
 });
@@ -83,6 +76,7 @@ test('a gauge shows where the balance is between its thresholds', async () => {
 describe('settings that the customer saves', () => {
   const save = async (changes: Record<string, string> = {}) => {
     const connection = connectToBank();
+    connection.expectWrongRequest('enregistrer.json');
     const { accounts } = connection.signIn('10000001');
     const [, joint] = accounts;
     const parameters = new URLSearchParams({
@@ -94,8 +88,8 @@ describe('settings that the customer saves', () => {
       a100_codeAction: 'UPD',
       ...changes,
     });
-    const { commun } = await get(`/abm/perso/enregistrer.json?${parameters}`);
-    return { statut: commun.statut, joint, gauge: (await get(GAUGE)).donnees };
+    const { commun } = await ask(`/abm/perso/enregistrer.json?${parameters}`);
+    return { statut: commun.statut, joint, gauge: (await ask(GAUGE)).donnees };
   };
 
   test('change the next gauge', async () => {

@@ -1,11 +1,14 @@
 import { bankRoutes, onKnownDevice, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
+import { anything, base64, bit, integer, one } from '../requests/forms';
+import { inOrder } from '../requests/rules';
 import type { Customer } from '../world/Customer';
 import { followedBy, gaugeAccountsOf, gaugeCardsOf, type Gauge } from './Gauge';
 import { toGauge, toGaugeAccount, toGaugeCard, toLastOperations, withCards } from './records';
 
 /** Services for the balance that customers see before they sign in, and for its settings. */
 export const gaugeRoutes = bankRoutes()
+  .takes()
   .get('/abm/restit/perso/meteo2.json', onKnownDevice, (c) => {
     const { customer } = c.var.session;
     const { gauge } = customer;
@@ -15,21 +18,35 @@ export const gaugeRoutes = bankRoutes()
     const { account, card } = followedBy(customer, gauge);
     return c.json(account ? success(toGauge(gauge, account, card)) : failure('err_is'));
   })
+  .takes()
   .get('/abm/restit/perso/ope_compte.json', onKnownDevice, (c) => {
     const { customer } = c.var.session;
     const { gauge } = customer;
     const account = gauge?.isShown && followedBy(customer, gauge).account;
     return c.json(success({ data: { operations: account ? toLastOperations(account) : [] } }));
   })
+  .takes()
   .get('/abm/perso/restit.json', signedIn, (c) => {
     const { world, session } = c.var;
     return c.json(world.productKeys.encrypted(session, settingsOf(session.customer)));
   })
+  .takes()
   .get('/abm/perso/comptes.json', signedIn, (c) => {
     const { world, session } = c.var;
     const comptes = gaugeAccountsOf(session.customer).map(withCards);
     return c.json(world.productKeys.encrypted(session, { comptes }));
   })
+  .takes(
+    {
+      n15_seuilHaut: integer,
+      n15_seuilBas: integer,
+      b64_idPrestationTech: base64,
+      b64_numeroCarteTech: anything,
+      n15_restitPerso: bit,
+      a100_codeAction: one('UPD', 'ADD'),
+    },
+    inOrder,
+  )
   .get('/abm/perso/enregistrer.json', signedIn, (c) => {
     const { customer } = c.var.session;
     const wanted = readGauge(customer, c.req.query());

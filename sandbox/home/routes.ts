@@ -1,6 +1,7 @@
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
+import { one, raw, token } from '../requests/forms';
 import { partnerPage } from './partnerPage';
 
 /** Status of an active service. Customers can't request any other. */
@@ -10,6 +11,7 @@ const FIRST_FOOTPRINT_KG = 187.4;
 
 /** Services for the widgets of the home page: those of the bank, and those of the cashback partner. */
 export const homeRoutes = bankRoutes()
+  .takes()
   .get('/icd/cbo/data/get-token-cashback-authsec.json', signedIn, (c) => {
     const { session, world } = c.var;
     return c.json(
@@ -20,6 +22,7 @@ export const homeRoutes = bankRoutes()
       ),
     );
   })
+  .takes({ n10_nouveauStatus: one('2') })
   .post('/icd/cbo/data/update-campagne-carbo-authsec.json', signedIn, async (c) => {
     const { carbon } = c.var.session.customer;
     if ((await readForm(c.req)).get('n10_nouveauStatus') !== ACTIVE || carbon.status !== 'STATIQUE') {
@@ -28,6 +31,7 @@ export const homeRoutes = bankRoutes()
     Object.assign(carbon, { status: 'DYNAMIQUE', kilograms: FIRST_FOOTPRINT_KG });
     return c.json(success(null));
   })
+  .takes({ jpzqbad: raw(token) })
   .get('/cashback/ZQCagnotte_Rest/api/ZQcashback/', (c) => {
     const kitty = c.var.world.cashbackPartner.kittyOf(c.req.query('jpzqbad') ?? '');
     if (!kitty) {
@@ -43,5 +47,7 @@ export const homeRoutes = bankRoutes()
       ResiliatedDate: leftOn,
     });
   })
+  .forPages()
   .get('/cashback/', (c) => partnerPage(c, 'Les offres Cashback'))
+  .forPages()
   .get('/cashback/User/WF_MyCBAccount.aspx', (c) => partnerPage(c, 'Encaisser ma cagnotte'));

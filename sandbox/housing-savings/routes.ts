@@ -4,7 +4,9 @@ import type { Session } from '../authentication/Sessions';
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
+import { base64, matching, one, optional, text } from '../requests/forms';
 import { refusalOfSignature } from '../signature/judge';
+import { signed } from '../signature/signed';
 import { newId } from '../transfers/Transfers';
 import { nextWorkingDay } from '../transfers/workingDays';
 import type { Customer } from '../world/Customer';
@@ -19,6 +21,7 @@ const ROLES: Partial<Record<Role, string>> = {
 };
 
 export const housingSavingsRoutes = bankRoutes()
+  .takes()
   .get('/abm/pel/pel_listecomptecouples.json', signedIn, (c) => {
     const { customer } = c.var.session;
     const couples = plansOf(customer).flatMap((plan) =>
@@ -39,6 +42,7 @@ export const housingSavingsRoutes = bankRoutes()
       ),
     );
   })
+  .takes()
   .get('/abm/pel/pel_historique.json', signedIn, (c) => {
     const { world, session } = c.var;
     const transfers = world.pelTransfers.of(session.customer, world.today);
@@ -62,12 +66,20 @@ export const housingSavingsRoutes = bankRoutes()
       }),
     );
   })
+  .takes({ b64E_idVirement: base64 })
   .get('/abm/pel/pel_detailvirement.json', signedIn, (c) => {
     const { world, session } = c.var;
     const transfer = world.pelTransfers
       .of(session.customer, world.today)
       .find(({ id }) => id === c.req.query('b64E_idVirement'));
     return c.json(transfer ? encrypted(world, session, toDetail(transfer)) : failure('err_is'));
+  })
+  .takes({
+    a100_typeVersement: one('EXC'),
+    b64_idPrestaB: base64,
+    b64_idPrestaE: base64,
+    a100_montant: matching(/^\d+,\d\d$/, 'an amount such as 12,50'),
+    a100_motif: optional(text),
   })
   .post('/abm/pel/pel_validervirement.json', signedIn, async (c) => {
     const { world, session } = c.var;
@@ -90,6 +102,7 @@ export const housingSavingsRoutes = bankRoutes()
       ),
     );
   })
+  .takes({ b64E_idTransaction: base64 }, signed)
   .post('/abm/pel/pel_confirmervirement.json', signedIn, async (c) => {
     const { world, session } = c.var;
     const { customer } = session;
@@ -105,6 +118,7 @@ export const housingSavingsRoutes = bankRoutes()
     }
     return c.json(encrypted(world, session, {}));
   })
+  .takes({ b64E_idVirement: base64 }, signed)
   .post('/abm/pel/pel_annulation.json', signedIn, async (c) => {
     const { world, session } = c.var;
     const form = await readForm(c.req);

@@ -1,11 +1,10 @@
-import { Fetcher } from '@zq/core';
 import { createBank } from '../bank';
-import { connectToBank } from '../testing';
+import { ask, connectToBank } from '../testing';
 import { addDays } from '../world/days';
 
-const DATA = 'https://bank.test/icd/cbo/data';
+const DATA = '/icd/cbo/data';
 
-const get = async (path: string) => (await Fetcher.fetch(`${DATA}/${path}`)).json();
+const get = (path: string) => ask(`${DATA}/${path}`);
 
 const booked = async (id: string, more: boolean, rest = '') => {
   const answer = await get(
@@ -74,17 +73,12 @@ test('each operation of a customer has a number of its own', () => {
 test('ticks several operations of one account at once, and reports those that refuse', async () => {
   const connection = connectToBank();
   const [account, other] = connection.signIn('10000001').accounts;
-  const point = async (numbers: string[]) => {
+  const point = (numbers: string[]) => {
     const items = numbers.map((number) => ({ b64e200_idOperation: number, an200_isPointee: true }));
-    const response = await Fetcher.fetch(`${DATA}/pointage-multiple-operation-compte-authsec.json`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/x-www-form-urlencoded;charset=UTF-8' },
-      body: new URLSearchParams({
-        b64e200_prestationIdTechnique: account.technicalId,
-        b64e200_operationsPointage: Buffer.from(JSON.stringify(items)).toString('base64'),
-      }).toString(),
+    return ask(`${DATA}/pointage-multiple-operation-compte-authsec.json`, {
+      b64e200_prestationIdTechnique: account.technicalId,
+      b64e200_operationsPointage: Buffer.from(JSON.stringify(items)).toString('base64'),
     });
-    return response.json();
   };
   const stubborn = account.operations.find(({ refusesTicks }) => refusesTicks)!;
   const willing = account.operations.find(({ refusesTicks, purchases }) => !refusesTicks && !purchases)!;
@@ -115,14 +109,8 @@ test('the first deposit of each account is positive, whatever the day on which t
   }
 });
 
-const post = async (path: string, form: Record<string, string>) => {
-  const response = await Fetcher.fetch(`${DATA}/${path}`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/x-www-form-urlencoded;charset=UTF-8' },
-    body: new URLSearchParams(form).toString(),
-  });
-  return (await response.json()).commun.statut;
-};
+const post = async (path: string, fields: Record<string, string>) =>
+  (await ask(`${DATA}/${path}`, fields)).commun.statut;
 
 test('a new category applies at once, and from the next session to operations with the same label', async () => {
   const connection = connectToBank();
@@ -133,6 +121,9 @@ test('a new category applies at once, and from the next session to operations wi
     an200_id: energy.number,
     an200_dateOperation: energy.day.split('-').toReversed().join(''),
     an200_idNewSousCategorie: '507',
+    an200_categorisable: 'true',
+    an200_idSplit: '0',
+    an200_operationType: 'TALLYON',
     an200_updateAll: 'true',
   };
   expect(await post('modifier-categorie-authsec.json', { ...change, an200_dateOperation: '01011990' })).toBe(

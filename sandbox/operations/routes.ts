@@ -4,6 +4,8 @@ import type { Session } from '../authentication/Sessions';
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
+import { base64, flag, hasKeys, inBase64, json, number, optional, text } from '../requests/forms';
+import { inOrder, where } from '../requests/rules';
 import { addMonths, type Day } from '../world/days';
 import type { Operation } from './Operation';
 import { findOperation, point } from './pointing';
@@ -11,7 +13,31 @@ import { toBookedList, toFutureList, toPointingFailure, toRefundList } from './r
 
 const DATA = '/icd/cbo/data';
 
+const wantedPoints = json(
+  '[{"b64e200_idOperation":"123","an200_isPointee":true}]',
+  (points: { b64e200_idOperation: string; an200_isPointee: boolean }[]) =>
+    points.every(
+      (point) =>
+        hasKeys(point, 'b64e200_idOperation', 'an200_isPointee') &&
+        /^[^/]+$/.test(point.b64e200_idOperation) &&
+        typeof point.an200_isPointee === 'boolean',
+    ),
+);
+
 export const operationRoutes = bankRoutes()
+  .takes(
+    {
+      b64e200_prestationIdTechnique: base64,
+      an200_operationsSupplementaires: flag,
+      cl200_libelleOperation: optional(text),
+    },
+    inOrder,
+    where(
+      ({ cl200_libelleOperation, an200_operationsSupplementaires }) =>
+        cl200_libelleOperation === undefined || an200_operationsSupplementaires === 'false',
+      'no further batch of a search',
+    ),
+  )
   .get(`${DATA}/liste-operations-comptabilisees-intradays-authsec.json`, signedIn, requestedAccount, (c) => {
     const { world, session, account } = c.var;
     const label = c.req.query('cl200_libelleOperation');
@@ -21,6 +47,10 @@ export const operationRoutes = bankRoutes()
       : nextBatch(session, account, more, world.operationsPerBatch);
     return c.json(success(toBookedList(account, operations, world.today)));
   })
+  .takes(
+    { b64e200_prestationIdTechnique: base64, cl200_libelleOperation: optional(text), n10_nbMois: number },
+    inOrder,
+  )
   .get(`${DATA}/liste-operations-authsec.json`, signedIn, requestedAccount, (c) => {
     const { world, account } = c.var;
     const months = Number(c.req.query('n10_nbMois') ?? 3);
@@ -28,15 +58,18 @@ export const operationRoutes = bankRoutes()
     const operations = search(account, c.req.query('cl200_libelleOperation') ?? '', since);
     return c.json(success(toBookedList(account, operations, world.today)));
   })
+  .takes({ b64e200_prestationIdTechnique: base64 })
   .get(
     `${DATA}/liste-operations-futures-sans-cdd-non-debitees-authsec.json`,
     signedIn,
     requestedAccount,
     (c) => c.json(success(toFutureList(c.var.account))),
   )
+  .takes({ b64e200_prestationIdTechnique: base64 })
   .get(`${DATA}/liste-operations-regularisees-authsec.json`, signedIn, requestedAccount, (c) =>
     c.json(success(toRefundList(c.var.account))),
   )
+  .takes({ b64e200_prestationIdTechnique: base64, b64e200_operationsPointage: inBase64(wantedPoints) })
   .post(`${DATA}/pointage-multiple-operation-compte-authsec.json`, signedIn, requestedAccount, async (c) => {
     const form = await readForm(c.req);
     const wanted = toWantedPoints(form.get('b64e200_operationsPointage') ?? '').map(

@@ -1,19 +1,11 @@
-import { bankRoutes } from '../bankRoutes';
+import { Hono } from 'hono';
+import type { BankEnv } from '../bankRoutes';
 import { failure } from '../envelope';
 import { parametersOf } from '../switches/RequestLog';
 import { assistantPage } from './assistantPage';
-import sections from './sections.json';
 import { stubPage } from './stubPage';
 import { textPage } from './textPage';
 import { zonePages } from './zonePages';
-
-/**
- * First parts of the addresses that belong to the bank's sites. Other addresses are places in the
- * application.
- */
-const SECTIONS = new Set(sections);
-
-export const isBankPage = (path: string): boolean => SECTIONS.has(path.split('/')[1]) || /\.\w+$/.test(path);
 
 const SERVICE_OR_FILE = /\.(json|pdf|png|jpe?g|svg|ico|js|css|map)$/;
 
@@ -21,7 +13,7 @@ const SERVICE_OR_FILE = /\.(json|pdf|png|jpe?g|svg|ico|js|css|map)$/;
  * Routes for everything that no other route handles, so they come last. A missing service or file is reported
  * as missing. A missing page is replaced by a stub.
  */
-export const pageRoutes = bankRoutes()
+export const pageRoutes = new Hono<BankEnv>()
   .get('/icd/pch/index-public.html', (c) => c.html(assistantPage))
   .all('*', async (c) => {
     const { path } = c.req;

@@ -9,8 +9,11 @@ import { testPage } from './testPage';
  * Help for developers: a page that calls every method of the application, and services that need the results.
  */
 export const testRoutes = bankRoutes()
+  .forPages()
   .get('/sbm-mob/mob/sbm-test.html', (c) => c.html(testPage))
+  .forPages()
   .get('/sbm-mob/mob/sbm-test-authsec.json', signedIn, (c) => c.json(success(dataOf(c.var.session.customer))))
+  .forPages()
   .post('/sbm-mob/mob/sbm-test-versement-authsec.json', signedIn, async (c) => {
     const { world, session } = c.var;
     const { customer } = session;

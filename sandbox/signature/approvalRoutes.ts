@@ -2,6 +2,7 @@ import { SAS } from '../authentication/answers';
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
+import { one, operationToken, optional, text } from '../requests/forms';
 import type { Approval } from '../vigilo/Approvals';
 
 const MINUTES_TO_ANSWER = 15;
@@ -16,6 +17,7 @@ const STATUSES: Record<Approval['status'], string> = {
 
 /** Services that request a customer's approval on a registered phone, return its status and cancel it. */
 export const signatureApprovalRoutes = bankRoutes()
+  .takes({ b64_jeton_transaction: optional(operationToken), trans_inapp: optional(one('false')) })
   .post('/sec/oob_sendsign.json', signedIn, async (c) => {
     const { world, session } = c.var;
     const token = (await readForm(c.req)).get('b64_jeton_transaction') ?? '';
@@ -36,6 +38,7 @@ export const signatureApprovalRoutes = bankRoutes()
       ),
     );
   })
+  .takes({ n10_id_transaction: text })
   .get('/sec/oob_signstatus.json', signedIn, (c) => {
     const approval = c.var.world.approvals.find(c.req.query('n10_id_transaction') ?? '');
     return c.json(
@@ -44,6 +47,7 @@ export const signatureApprovalRoutes = bankRoutes()
         : failure('err_tech', SAS),
     );
   })
+  .takes({ n10_id_transaction: text })
   .post('/sec/oob_abortsign.json', signedIn, async (c) => {
     const approval = c.var.world.approvals.find((await readForm(c.req)).get('n10_id_transaction') ?? '');
     if (approval?.customer !== c.var.session.customer) {

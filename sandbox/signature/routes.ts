@@ -3,15 +3,20 @@ import type { Session } from '../authentication/Sessions';
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { success } from '../envelope';
 import { readForm } from '../readForm';
+import { bit, one, operationToken, optional } from '../requests/forms';
 import type { World } from '../world/World';
 import { signatureApprovalRoutes } from './approvalRoutes';
-import { signatureCodeRoutes } from './codeRoutes';
 
 /** Services for signatures. Pages can also call them with a prefix in front of the address. */
 export const signatureRoutes = bankRoutes()
-  .route('/', signatureCodeRoutes)
   .route('/', signatureApprovalRoutes)
+  .takes({ action_level: one('50', '100', '200') })
   .get('/sec/sign_info.json', signedIn, (c) => c.json(signInfo(c.var, c.req.query('action_level'))))
+  .takes({
+    action_level: one('50', '100', '200'),
+    b64_jeton_transaction: optional(operationToken),
+    n10_bool_tablette: bit,
+  })
   .post('/sec/sign_info.json', signedIn, async (c) =>
     c.json(signInfo(c.var, (await readForm(c.req)).get('action_level'))),
   );

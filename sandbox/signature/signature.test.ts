@@ -1,14 +1,7 @@
-import { Fetcher } from '@zq/core';
-import { connectToBank } from '../testing';
+import { ask, connectToBank } from '../testing';
 import { refusalOfSignature } from './judge';
 
-const SITE = 'https://bank.test';
 const TOKEN = '+/9hYmM=';
-
-const ask = async (path: string, fields: Record<string, string>) => {
-  const body = new URLSearchParams(fields).toString();
-  return (await Fetcher.fetch(`${SITE}${path}`, { method: 'POST', body })).json();
-};
 
 const connect = (customerNumber = '10000001') => {
   const connection = connectToBank();
@@ -53,7 +46,7 @@ test('a code by SMS signs only the operation that it was sent for, and opens no 
 
   endSession();
   expect((await ask('/sec/csa/check.json', signed)).commun.statut).toBe('OK');
-  expect((await ask('/sec/sign_info.json', { action_level: '50' })).chgtnivauth.courant).toBe('0');
+  expect((await ask('/sec/sign_info.json?action_level=50')).chgtnivauth.courant).toBe('0');
   expect(judge(signed, { token: 'YWJj' })).toBe('signature_invalide');
   expect(judge(signed, { token: TOKEN, level: 200 })).toBeUndefined();
   expect(judge(signed, { token: TOKEN, level: 200 })).toBe('signature_invalide');

@@ -2,6 +2,7 @@ import type { Card } from '../accounts/Card';
 import type { Refusal } from '../authentication/refusals';
 import type { FurtherSteps, Procedure } from '../authentication/stepUpDemand';
 import type { ZonePage } from '../envelope';
+import type { WrongRequests } from '../requests/WrongRequests';
 import type { Procedure as SignatureProcedure } from '../signature/Signatures';
 import type { Order } from '../transfers/Order';
 import { changeOrder } from '../transfers/transferMoney';
@@ -12,7 +13,13 @@ import type { World } from '../world/World';
 import type { Faults } from './Faults';
 import type { RequestLog } from './RequestLog';
 
-type Bank = { readonly world: World; faults: Faults; log: RequestLog; reset: () => void };
+type Bank = {
+  readonly world: World;
+  faults: Faults;
+  log: RequestLog;
+  wrongRequests: WrongRequests;
+  reset: () => void;
+};
 
 /**
  * Returns the switches of a bank. Tests call them as functions, or as POST /sandbox/NAME with the
@@ -22,6 +29,11 @@ type Bank = { readonly world: World; faults: Faults; log: RequestLog; reset: () 
 export const createSwitches = (bank: Bank) => ({
   /** Returns the requests so far, the oldest first. Secrets are masked. */
   log: (path?: string) => bank.log.read(path),
+  /**
+   * Says that the test sends a service wrong parameters or headers on purpose. The bank still refuses them, but
+   * the test doesn't fail.
+   */
+  expectWrongRequest: bank.wrongRequests.expect,
   fail: bank.faults.fail,
   /**
    * Loses the answer after the bank has done what it was asked. With `isLineBroken`, the device sends the

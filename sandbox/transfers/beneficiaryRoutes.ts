@@ -1,7 +1,9 @@
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
+import { anything, matching, optional, text } from '../requests/forms';
 import { refusalOfSignature } from '../signature/judge';
+import { signed } from '../signature/signed';
 import type { Address, Beneficiary } from './Beneficiary';
 import { countries } from './countries';
 
@@ -10,6 +12,7 @@ const PER_PAGE = 10;
 
 /** Services that list, show, change and delete a customer's beneficiaries. */
 export const beneficiaryRoutes = bankRoutes()
+  .takes({ an200_page: matching(/^[1-9]\d*$/, 'a page from 1 on') })
   .get(`${MANAGEMENT}/liste-beneficiaires-authsec.json`, signedIn, (c) => {
     const all = c.var.world.beneficiaries.of(c.var.session.customer);
     const page = Number(c.req.query('an200_page') ?? 1);
@@ -21,16 +24,32 @@ export const beneficiaryRoutes = bankRoutes()
       }),
     );
   })
+  .takes({ an200_codeAccount: text })
   .get(`${MANAGEMENT}/detail-beneficiaires-authsec.json`, signedIn, (c) => {
     const { world, session } = c.var;
     const known = world.beneficiaries.find(session.customer, c.req.query('an200_codeAccount'));
     return c.json(known ? success({ beneficiary: toDetail(known) }) : UNKNOWN);
   })
+  .takes({ an200_idAccount: text })
   .get(`${MANAGEMENT}/detail-modification-authsec.json`, signedIn, (c) => {
     const { world, session } = c.var;
     const known = world.beneficiaries.find(session.customer, c.req.query('an200_idAccount'));
     return c.json(known ? success({ beneficiary: toDetail(known), countries }) : UNKNOWN);
   })
+  .takes(
+    {
+      an200_idAccount: text,
+      an200_addressOfBeneficiary: optional(anything),
+      an200_cityOfBeneficiary: optional(anything),
+      an200_countryOfBeneficiary: optional(anything),
+      an200_nameOfBeneficiary: optional(anything),
+      an200_label: optional(anything),
+      cl200_buildingNumber: optional(anything),
+      cl200_countrySubDivision: optional(anything),
+      cl200_postalCode: optional(anything),
+    },
+    signed,
+  )
   .post(`${MANAGEMENT}/modifier-beneficiaires-authsec.json`, signedIn, async (c) => {
     const { world, session } = c.var;
     const form = await readForm(c.req);
@@ -49,6 +68,7 @@ export const beneficiaryRoutes = bankRoutes()
     world.beneficiaries.replace(session.customer, changed);
     return c.json(success({ beneficiary: toDetail(changed) }));
   })
+  .takes({ an200_codeAccount: text })
   .post(`${MANAGEMENT}/supprimer-beneficiaires-authsec.json`, signedIn, async (c) => {
     const { world, session } = c.var;
     const form = await readForm(c.req);

@@ -2,7 +2,10 @@ import { createMiddleware } from 'hono/factory';
 import { bankRoutes, signedIn, type BankContext } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
+import { anything, flag, optional, text, token } from '../requests/forms';
+import { inOrder } from '../requests/rules';
 import { refusalOfSignature } from '../signature/judge';
+import { signed } from '../signature/signed';
 import { checkBankDetail, checkPersonalData } from './checkNewBeneficiary';
 import { countries } from './countries';
 
@@ -26,15 +29,33 @@ const allowed = createMiddleware(async (c, next) => {
 
 /** Services that add a beneficiary, from the account number to the signature. */
 export const newBeneficiaryRoutes = bankRoutes()
+  .takes()
   .get(`${MANAGEMENT}/get-countries-authsec.json`, signedIn, (c) =>
     c.json(success({ vopDisabled: false, countries })),
   )
+  .takes({ cl200_accountNumber: text, cl200_bic: optional(anything) })
   .post(`${MANAGEMENT}/check-bank-detail-authsec.json`, signedIn, allowed, async (c) =>
     c.json(checkBankDetail(c.var.world, c.var.session.customer, await readForm(c.req))),
+  )
+  .takes(
+    {
+      cl200_beneficiaryName: text,
+      cl200_refSiCheckDetailBank: text,
+      cl200_adressCountryCode: optional(anything),
+      cl500_adressLine: optional(anything),
+      cl200_buildingNumber: optional(anything),
+      cl200_countrySubDivision: optional(anything),
+      cl200_postalCode: optional(anything),
+      cl200_beneficiaryWording: optional(anything),
+      cl200_city: optional(anything),
+      cl200_foreignCurrency: optional(flag),
+    },
+    inOrder,
   )
   .post(`${MANAGEMENT}/check-personal-data-authsec.json`, signedIn, allowed, async (c) =>
     c.json(checkPersonalData(c.var.world, c.var.session.customer, await readForm(c.req))),
   )
+  .takes({ an200_idAccount: text })
   .get(`${MANAGEMENT}/generate-token-authsec.json`, signedIn, allowed, (c) => {
     const { world, session } = c.var;
     const draft = world.newBeneficiaries.find(session.customer, c.req.query('an200_idAccount'));
@@ -50,6 +71,7 @@ export const newBeneficiaryRoutes = bankRoutes()
     });
     return c.json(success({ jetonAcquisition: draft.token }));
   })
+  .takes({ an200_idAccount: text, cl1000_jtn: token }, signed)
   .post(`${MANAGEMENT}/save-account-authsec.json`, signedIn, allowed, async (c) => {
     const { world, session } = c.var;
     const form = await readForm(c.req);

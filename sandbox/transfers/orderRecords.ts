@@ -1,3 +1,4 @@
+import { one } from '../requests/forms';
 import { addDays, toFrenchDay, type Day } from '../world/days';
 import { isOpen, type Order, type OrderStatus } from './Order';
 import { toFrenchAmount } from './parties';
@@ -16,6 +17,9 @@ export const PERIODICITY_LETTERS: Partial<Record<string, string>> = {
   semestrielle: 'S',
   annuelle: 'A',
 };
+
+/** Form in which the application sends how often money goes out. */
+export const periodicity = one(...Object.keys(PERIODICITY_LETTERS));
 
 /**
  * Returns the entries of the list, latest day first. Each payment of a permanent transfer has its own entry.

@@ -1,7 +1,10 @@
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
+import { one, text } from '../requests/forms';
+import { inOrder } from '../requests/rules';
 import { refusalOfSignature } from '../signature/judge';
+import { signed } from '../signature/signed';
 import { isOpen } from './Order';
 import { toListEntries, toOrderDetail } from './orderRecords';
 import { unplan } from './transferMoney';
@@ -10,6 +13,7 @@ const DATA = '/icd/vupri/data';
 
 /** Services that list and show a customer's orders, and cancel a one-off transfer before its day. */
 export const orderRoutes = bankRoutes()
+  .takes({ an200_isPremierAppel: one('true'), an200_nbOrdres: one('25') }, inOrder)
   .get(`${DATA}/vupri-liste-ordres.json`, signedIn, (c) => {
     const { world, session } = c.var;
     const isWhole = world.transfers.incompleteLists.shift() === undefined;
@@ -25,11 +29,13 @@ export const orderRoutes = bankRoutes()
       }),
     );
   })
+  .takes({ an200_idVirement: text })
   .get(`${DATA}/vupri-detail-ordre.json`, signedIn, (c) => {
     const { world, session } = c.var;
     const order = world.transfers.findOrder(session.customer, c.req.query('an200_idVirement'));
     return c.json(order ? success(toOrderDetail(order, world.today)) : failure('err_is'));
   })
+  .takes({ an200_idVirement: text })
   .post(`${DATA}/vupri-annulation-check.json`, signedIn, async (c) => {
     const { world, session } = c.var;
     const order = world.transfers.findOrder(
@@ -38,6 +44,7 @@ export const orderRoutes = bankRoutes()
     );
     return c.json(order && !order.schedule && isOpen(order, world.today) ? success(null) : TOO_LATE);
   })
+  .takes({ an200_idVirement: text }, signed)
   .post(`${DATA}/vupri-annulation-validate.json`, signedIn, async (c) => {
     const { world, session } = c.var;
     const form = await readForm(c.req);

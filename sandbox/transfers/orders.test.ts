@@ -1,16 +1,16 @@
-import { Fetcher } from '@zq/core';
-import { connectToBank } from '../testing';
+import { ask, connectToBank } from '../testing';
 import { addDays } from '../world/days';
 import { outsideParties, ownParties } from './parties';
 import { transferMoney } from './transferMoney';
 
-const DATA = 'https://bank.test/icd/vupri/data';
+const DATA = '/icd/vupri/data';
 
-const get = async (path: string) => (await Fetcher.fetch(`${DATA}/${path}`)).json();
-const post = async (path: string, fields: Record<string, string>) => {
-  const body = new URLSearchParams(fields).toString();
-  return (await (await Fetcher.fetch(`${DATA}/${path}`, { method: 'POST', body })).json()).commun.raison;
-};
+const get = (path: string) => ask(`${DATA}/${path}`);
+const post = async (path: string, fields: Record<string, string>) =>
+  (await ask(`${DATA}/${path}`, fields)).commun.raison;
+const LIST = 'vupri-liste-ordres.json?an200_isPremierAppel=true&an200_nbOrdres=25';
+
+const NO_APPROVAL = { n10_id_transaction: 'unknown', b64_jeton_transaction: '', oob_op: 'sign' };
 
 const connect = () => {
   const connection = connectToBank();
@@ -22,7 +22,7 @@ const connect = () => {
   return { ...connection, typeCode };
 };
 
-const list = async () => (await get('vupri-liste-ordres.json?an200_nbOrdres=25')).donnees.listeDesOrdres;
+const list = async () => (await get(LIST)).donnees.listeDesOrdres;
 
 test('cancels an order once, if its own customer signs', async () => {
   const { signIn, typeCode } = connect();
@@ -40,7 +40,9 @@ test('cancels an order once, if its own customer signs', async () => {
 
   signIn('10000001');
   expect(await post('vupri-annulation-check.json', order)).toBeNull();
-  expect(await post('vupri-annulation-validate.json', order)).toBe('signature_invalide');
+  expect(await post('vupri-annulation-validate.json', { ...order, ...NO_APPROVAL })).toBe(
+    'signature_invalide',
+  );
   expect(await post('vupri-annulation-validate.json', { ...order, ...typeCode() })).toBeNull();
   expect(await post('vupri-annulation-validate.json', { ...order, ...typeCode() })).toBe('err_funct_23510');
   const { donnees } = await get(`vupri-detail-ordre.json?an200_idVirement=${encodeURIComponent(refSI)}`);
@@ -58,7 +60,7 @@ test('reports the missing permanent transfers, and lists them the next time', as
   signIn('10000001');
   loseOrders();
   const types = async () => {
-    const { donnees } = await get('vupri-liste-ordres.json?an200_nbOrdres=25');
+    const { donnees } = await get(LIST);
     return [
       donnees.indicateurServiceSycaFailed,
       donnees.listeDesOrdres.some(({ type }: { type: string }) => type === 'VPR'),

@@ -1,15 +1,9 @@
-import { Fetcher } from '@zq/core';
-import { connectToBank } from '../testing';
+import { ask, connectToBank } from '../testing';
 
-const DATA = 'https://bank.test/icd/vupri/data';
-
-const post = async (path: string, fields: Record<string, string>) => {
-  const body = new URLSearchParams(fields).toString();
-  return (await Fetcher.fetch(`${DATA}/${path}`, { method: 'POST', body })).json();
-};
+const post = (path: string, fields: Record<string, string>) => ask(`/icd/vupri/data/${path}`, fields);
 
 test('changes a permanent transfer once for each check, within the limits, if its own customer signs', async () => {
-  const { bank, signIn } = connectToBank();
+  const { bank, signIn, expectWrongRequest } = connectToBank();
   const customer = signIn('10000001');
   const order = bank.world.transfers.of(customer).find(({ reason }) => reason === 'Loyer')!;
   const typeCode = () => {
@@ -30,8 +24,9 @@ test('changes a permanent transfer once for each check, within the limits, if it
   };
 
   expect(await check({ dt10_nextDueDate: '01/01/2020' })).toBe('err_is');
-  expect(await check({ cl200_periodicity: 'M' })).toBe('err_is');
-  const change = { b64e200_idVirement: await check() };
+  expectWrongRequest('vupri-check-modification.json');
+  expect(await check({ cl200_periodicity: 'M' })).toBe('err_tech');
+  const change = { b64e200_idVirement: await check(), an200_deviceModel: 'phone' };
   signIn('10000002');
   expect(await check()).toBe('err_funct_23511');
   expect((await post('vupri-save.json', { ...change, ...typeCode() })).commun.raison).toBe('err_funct_23506');

@@ -1,13 +1,15 @@
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
+import { amount, anything, day, optional, orEmpty, text } from '../requests/forms';
 import { refusalOfSignature } from '../signature/judge';
+import { signed } from '../signature/signed';
 import type { Customer } from '../world/Customer';
 import { addDays, addMonths, toFrenchDay, type Day } from '../world/days';
 import type { World } from '../world/World';
 import { CEILING, aboveCeiling, toCents } from './checkTransfer';
 import { isOpen, type Order, type Schedule } from './Order';
-import { PERIODICITY_LETTERS, toOrderDetail } from './orderRecords';
+import { PERIODICITY_LETTERS, periodicity, toOrderDetail } from './orderRecords';
 import { changeOrder, unplan } from './transferMoney';
 import { fromFrenchDay, nextWorkingDay } from './workingDays';
 
@@ -15,6 +17,7 @@ const DATA = '/icd/vupri/data';
 
 /** Services that change and stop a permanent transfer. */
 export const permanentRoutes = bankRoutes()
+  .takes({ an200_idVirement: text })
   .get(`${DATA}/vupri-detail-modification.json`, signedIn, (c) => {
     const { world, session } = c.var;
     const order = findPermanent(world, session.customer, c.req.query('an200_idVirement'));
@@ -29,6 +32,15 @@ export const permanentRoutes = bankRoutes()
         lastPossibleNextDueDate: toFrenchDay(last),
       }),
     );
+  })
+  .takes({
+    an200_idTransfer: text,
+    dt10_nextDueDate: day,
+    dt10_endDate: optional(orEmpty(day)),
+    cl500_motif: optional(anything),
+    cl500_referencePaiement: optional(anything),
+    an200_amount: amount,
+    cl200_periodicity: periodicity,
   })
   .post(`${DATA}/vupri-check-modification.json`, signedIn, async (c) => {
     const { world, session } = c.var;
@@ -52,6 +64,7 @@ export const permanentRoutes = bankRoutes()
     });
     return c.json(success({ idVirement }));
   })
+  .takes({ an200_idVirement: text }, signed)
   .post(`${DATA}/vupri-delete-viper.json`, signedIn, async (c) => {
     const { world, session } = c.var;
     const { customer } = session;

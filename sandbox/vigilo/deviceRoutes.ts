@@ -1,6 +1,8 @@
 import { refusalOfCode } from '../authentication/secretCode';
 import { bankRoutes } from '../bankRoutes';
 import { readForm } from '../readForm';
+import { hasKeys, inBase64, json, keypadCodes, one, text, token } from '../requests/forms';
+import { inOrder } from '../requests/rules';
 import type { World } from '../world/World';
 import { toContext, toTransactionInfo } from './describe';
 import type { Phone } from './Phones';
@@ -85,15 +87,35 @@ const questions: Record<string, (world: World, phone: Phone, form: URLSearchPara
 
 const DEVICE = '/eipengine/rest/oobDevice';
 
+const acceptance = json(
+  '{"interceptAction":{"seaId":"…","transactionId":"…","seaTerminalInformation":{}}}',
+  (record: { interceptAction: object }) =>
+    hasKeys(record, 'interceptAction') &&
+    hasKeys(record.interceptAction, 'seaId', 'transactionId', 'seaTerminalInformation'),
+);
+
 /** Out-of-band server, which only the customers' phones call. */
 export const deviceRoutes = bankRoutes()
+  .takesDirectly(
+    {
+      codsec: keypadCodes,
+      cryptocvcs: token,
+      vk_op: one('sign'),
+      n10_id_sse: text,
+      n10_id_transaction: text,
+      b64_json: inBase64(acceptance),
+    },
+    inOrder,
+  )
   .post(`${DEVICE}/interceptAction`, async (c) => {
     const form = await readForm(c.req);
     return c.json({ response: { returnCode: interceptAction(c.var.world, form) } });
   })
+  .forSdk()
   .post(`${DEVICE}/enrol`, (c) =>
     c.json(done({ sdkDataResponseList: [{ key: 'seaId', value: c.var.world.phones.begin().id }] })),
   )
+  .forSdk()
   .post(`${DEVICE}/profiles`, async (c) => {
     const { phones, approvals } = c.var.world;
     const seaIds = (await readForm(c.req)).getAll('seaIds');
@@ -103,6 +125,7 @@ export const deviceRoutes = bankRoutes()
     });
     return c.json(sdkProfileList.length > 0 ? done({ sdkProfileList }) : { ...UNKNOWN, sdkProfileList });
   })
+  .forSdk()
   .post(`${DEVICE}/:question`, async (c) => {
     const { world } = c.var;
     const form = await readForm(c.req);

@@ -3,7 +3,7 @@ import { join, normalize } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import { getMimeType } from 'hono/utils/mime';
-import { isBankPage } from '../pages/routes';
+import { isBankPage } from '../pages/isBankPage';
 
 type WebFile = { type: string; content: Buffer; compressed?: Buffer; writtenAt: number };
 

@@ -2,6 +2,21 @@ import type { Account } from '../accounts/Account';
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
+import {
+  amount,
+  anything,
+  base64,
+  hasKeys,
+  inBase64,
+  json,
+  matching,
+  one,
+  optional,
+  text,
+  token,
+} from '../requests/forms';
+import { inOrder, oneOf, together, where } from '../requests/rules';
+import { signed } from '../signature/signed';
 import { saveOrder } from '../transfers/saveOrder';
 import { newId } from '../transfers/Transfers';
 import { checkPayment } from './checkPayment';
@@ -25,14 +40,30 @@ const toRequestAccount = (account: Account) => ({
   idPrestation: contractOf(account),
 });
 
+const trimmed = matching(/^\S(.*\S)?$/, 'a text without outer blanks');
+
+const addressBook = json(
+  '[{"recordID":"1","emailAddresses":["a@b.fr"],"phoneNumbers":["0600000000"]}]',
+  (people: Looked[]) =>
+    people.every(
+      (person) =>
+        hasKeys(person, 'recordID', 'emailAddresses', 'phoneNumbers') &&
+        [person.emailAddresses, person.phoneNumbers].every(
+          (all) => Array.isArray(all) && all.every((each) => typeof each === 'string'),
+        ),
+    ),
+);
+
 type Looked = { recordID: string; emailAddresses?: string[]; phoneNumbers?: string[] };
 
 /** Services for requests, codes and people. The payments themselves are orders like other transfers. */
 export const weroRoutes = bankRoutes()
+  .forPages()
   .post('/icd/dce-profil/data/activer-wero-authsec.json', signedIn, (c) => {
     c.var.session.customer.tiers.HI425 = 'true';
     return c.json(success(null));
   })
+  .forPages()
   .post('/icd/dce-profil/data/ajouter-compte-wero-authsec.json', signedIn, (c) => {
     const [account] = accountsOutsideWero(c.var.session.customer);
     if (!account) {
@@ -41,6 +72,7 @@ export const weroRoutes = bankRoutes()
     account.isAddedToWero = true;
     return c.json(success(null));
   })
+  .takes({ an200_deviceId: text, an200_appId: text })
   .get(`${OPERATIONS}/getListeComptesDemande-authsec.json`, signedIn, (c) => {
     const { customer } = c.var.session;
     return c.json(
@@ -50,12 +82,15 @@ export const weroRoutes = bankRoutes()
       }),
     );
   })
+  .takes()
   .get(`${OPERATIONS}/getPlafondDemande-authsec.json`, signedIn, (c) => c.json(success(CEILING)))
+  .takes()
   .get(`${OPERATIONS}/getNbrDemandeEnCours-authsec.json`, signedIn, (c) => {
     const { world, session } = c.var;
     const waiting = world.demands.filter(({ payer }) => payer === session.customer);
     return c.json(success({ nbrOperation: waiting.length }));
   })
+  .takes({ cl200_appId: text, cl200_paymentMeansId: text, cl200_deviceId: text, an200_montant: amount })
   .post(`${OPERATIONS}/qrcode/generer-demande-authsec.json`, signedIn, async (c) => {
     const { world, session } = c.var;
     const form = await readForm(c.req);
@@ -69,6 +104,7 @@ export const weroRoutes = bankRoutes()
     const text = world.codes.make({ customer: session.customer, account, amount });
     return c.json(success({ dataUri: drawCode(text), displayName: session.customer.name }));
   })
+  .takes({ an200_idDevice: text, cl200_idApp: text })
   .get(`${OPERATIONS}/qrcode/generer-compte-authsec.json`, signedIn, (c) => {
     const { world, session } = c.var;
     const { customer } = session;
@@ -84,6 +120,7 @@ export const weroRoutes = bankRoutes()
       ),
     );
   })
+  .takes({ an200_url: text })
   .get(`${OPERATIONS}/qrcode/decodeURL-authsec.json`, signedIn, (c) => {
     const code = c.var.world.codes.read(c.req.query('an200_url') ?? '');
     return c.json(
@@ -100,6 +137,7 @@ export const weroRoutes = bankRoutes()
         : failure('err_func_020', { action: 'Ce QR Code n’est <b>pas reconnu</b>.' }),
     );
   })
+  .takes({ an200_deviceID: anything, an200_appID: text, an200_proxies: addressBook })
   .post(`${OPERATIONS}/check-thumbnails-wero-authsec.json`, signedIn, async (c) => {
     const { world } = c.var;
     const asked = JSON.parse((await readForm(c.req)).get('an200_proxies') ?? '[]') as Looked[];
@@ -131,8 +169,27 @@ export const weroRoutes = bankRoutes()
       }),
     );
   })
+  .takes({ an200_value: trimmed })
   .get(`${OPERATIONS}/getProxyName-authsec.json`, signedIn, (c) =>
     c.json(success(toProxy(c.var.world, c.req.query('an200_value') ?? ''))),
+  )
+  .takes(
+    {
+      an200_montant: amount,
+      an200_title: optional(anything),
+      an200_message: optional(anything),
+      an200_idCompte: text,
+      an200_payerShareId: optional(text),
+      an200_proxyValue: optional(text),
+      an200_deviceId: text,
+      an200_appId: text,
+    },
+    inOrder,
+    together('an200_title', 'an200_message'),
+    where(
+      ({ an200_payerShareId, an200_proxyValue }) => !!(an200_payerShareId ?? an200_proxyValue),
+      'a request only with the person who is to pay',
+    ),
   )
   .post(`${OPERATIONS}/createDemande-authsec.json`, signedIn, async (c) => {
     const { world, session } = c.var;
@@ -150,9 +207,11 @@ export const weroRoutes = bankRoutes()
     world.demands.push({ id, customer, payer: (scanned || known)?.customer, form });
     return c.json(success(id));
   })
+  .forPages()
   .get(`${OPERATIONS}/liste-operations-authsec.json`, signedIn, (c) =>
     c.json(success(listOperations(c.var.world, c.var.session.customer))),
   )
+  .takes({ an200_deviceID: text, an200_appID: text, an200_isBack: one('false') })
   .get(`${TRANSFERS}/vupri-liste-comptes-wero.json`, signedIn, (c) => {
     const { customer } = c.var.session;
     return c.json(
@@ -168,10 +227,16 @@ export const weroRoutes = bankRoutes()
       }),
     );
   })
+  .takes({
+    b64e200_idProxy: inBase64(trimmed),
+    an200_deviceID: anything,
+    an200_appID: text,
+  })
   .get(`${TRANSFERS}/vupri-check-proxy-wero.json`, signedIn, (c) => {
     const typed = Buffer.from(c.req.query('b64e200_idProxy') ?? '', 'base64').toString();
     return c.json(success(toProxy(c.var.world, typed)));
   })
+  .takes({ an200_montant: amount })
   .get(`${TRANSFERS}/vupri-check-encours-wero.json`, signedIn, (c) =>
     c.json(
       Number(c.req.query('an200_montant')) <= CEILING
@@ -179,8 +244,39 @@ export const weroRoutes = bankRoutes()
         : failure('err_funct_23515', { action: 'Vous avez atteint votre plafond d’envoi.' }),
     ),
   )
+  .takes(
+    {
+      b64e200_idCompteEmetteur: base64,
+      b64e200_idProxy: optional(base64),
+      an200_proxy: optional(text),
+      an200_montant: amount,
+      cl200_devise: one('EUR'),
+      an200_deviceID: anything,
+      an200_deviceModel: text,
+      an200_appID: text,
+      cl500_titleMotif: optional(anything),
+      cl500_messageMotif: optional(anything),
+      an200_payeeShareId: optional(text),
+      b64e200_displayName: optional(inBase64(matching(/^[^\uFFFD]+$/, 'a name'))),
+    },
+    together('b64e200_idProxy', 'an200_proxy'),
+    together('cl500_titleMotif', 'cl500_messageMotif'),
+    oneOf('b64e200_idProxy', 'an200_payeeShareId'),
+  )
   .post(`${TRANSFERS}/vupri-check-payment-wero.json`, signedIn, async (c) =>
     c.json(checkPayment(c.var.world, c.var.session.customer, await readForm(c.req))),
+  )
+  .takes(
+    {
+      b64e200_idVirement: base64,
+      cl1000_jtn: token,
+      an200_deviceID: anything,
+      an200_deviceModel: text,
+      an200_appID: text,
+      cl500_titleMotif: optional(anything),
+      cl500_messageMotif: optional(anything),
+    },
+    signed,
   )
   .post(`${TRANSFERS}/vupri-save-payment-wero.json`, signedIn, async (c) => {
     const { world, session } = c.var;

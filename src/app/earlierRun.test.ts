@@ -16,11 +16,11 @@ test('a request of the start itself waits until the window has removed the cooki
   const bank = connectToBank();
   bank.signIn('10000001');
   require('./start');
-  const answer = Fetcher.fetch(`${ENV.zqSiteBaseUrl}/sec/log.json`);
+  const answer = Fetcher.fetch(`${ENV.zqSiteBaseUrl}/sec/auth_info.json?niv_authent=100`);
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(bank.log()).toEqual([]);
 
   renderHook(() => useClearSessionCookies(ENV.zqSiteBaseUrl));
   await answer;
-  expect(bank.log()).toMatchObject([{ path: '/sec/log.json', session: null }]);
+  expect(bank.log()).toMatchObject([{ path: '/sec/auth_info.json', session: null }]);
 });

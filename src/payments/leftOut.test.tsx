@@ -171,6 +171,8 @@ test.each(rows.map((row) => [row.service, row.screen.name || 'screen', row] as c
     const lastStart = Date.now() + LIMIT_MS - RESERVE_MS;
     const bank = connectToBank();
     bank.signIn('10000001');
+    // Without the identifier of an account, for example, the application can't ask correctly.
+    bank.expectWrongRequest('');
     const { fields, wrong } = await readWhole(bank, service, () => open(bank, row));
     expect(fields.length).toBeGreaterThan(3);
     const broken: string[] = [];

@@ -30,8 +30,8 @@ import {
 } from '.';
 import { connectToBank } from '../../../sandbox/testing';
 
-const ACCOUNTS = '/icd/cbo/data/liste-prestations-authsec.json';
-const CUSTOM_ID = '/abm/peps/v2/peps_securedCustomId.json';
+const ACCOUNTS = '/icd/cbo/data/get-comptes-externes-authsec.json';
+const CARDS = '/icd/gkb/data/hub/getListeCartes-authsec.json';
 const LEVEL_CHECK = '/sec/auth_info.json';
 const SIGN_IN = '/sec/vk/authent.json';
 
@@ -97,7 +97,16 @@ const signIn = async (customerNumber = '10000001') => {
     method: 'POST',
     endpoint: SIGN_IN,
     requestFlags: RequestFlag.AUTH_REQUEST,
-  })({ user_id: customerNumber, cryptocvcs: keypad.cryptogram, codsec });
+  })({
+    vk_op: 'auth',
+    cible: 300,
+    cryptocvcs: keypad.cryptogram,
+    codsec,
+    dpe: 'phone',
+    user_id: customerNumber,
+    top_code_etoile: 0,
+    top_ident: 1,
+  });
   return Either.fold<Error, ServerAnswer, AuthenticationResult>(
     outcome,
     (error) => error,
@@ -107,13 +116,13 @@ const signIn = async (customerNumber = '10000001') => {
 
 it('opens one sign-in for two requests that need it, and then sends each of them again once', async () => {
   bank.endSession();
-  const calls = [call(ACCOUNTS), call(CUSTOM_ID)];
+  const calls = [call(ACCOUNTS), call(CARDS)];
   await untilAsked();
   screens[0]?.(await signIn());
 
   expect((await Promise.all(calls)).map(Either.isRight)).toEqual([true, true]);
   expect(screens).toHaveLength(1);
-  expect([ACCOUNTS, CUSTOM_ID, SIGN_IN].map((path) => bank.log(path).length)).toEqual([2, 2, 1]);
+  expect([ACCOUNTS, CARDS, SIGN_IN].map((path) => bank.log(path).length)).toEqual([2, 2, 1]);
 });
 
 it('opens the sign-in even if the list of offered procedures has an empty entry', async () => {
@@ -128,7 +137,7 @@ it('opens the sign-in even if the list of offered procedures has an empty entry'
 
 it('fails both requests if the customer gives up, and opens the sign-in again when they retry', async () => {
   bank.endSession();
-  const calls = [call(ACCOUNTS), call(CUSTOM_ID)];
+  const calls = [call(ACCOUNTS), call(CARDS)];
   await untilAsked();
   screens[0]?.(AuthenticationTaskCancelResult);
   expect(await Promise.all(calls)).toEqual([
@@ -151,7 +160,7 @@ it('passes on only the data of a sign-in, and signs in even if the data can’t 
   screens[0]?.(answer);
 
   expect(Either.isRight(await accounts)).toBe(true);
-  expect(Either.isRight(await call(LEVEL_CHECK))).toBe(true);
+  expect(Either.isRight(await call(`${LEVEL_CHECK}?niv_authent=300`))).toBe(true);
   expect(storedAnswers).toEqual([answer]);
 });
 
@@ -166,7 +175,7 @@ const visibleZone = { raison: 'ZONE', action: 'BLOCAGE', blocage: { isHidden: fa
 
 it('holds requests back while the customer is in a security zone, then sends them again', async () => {
   bank.fail('.json', { ...visibleZone, times: 2 });
-  const calls = [call(ACCOUNTS), call(CUSTOM_ID)];
+  const calls = [call(ACCOUNTS), call(CARDS)];
   await untilBlocked(2);
   expect(blocked[0]).toEqual({
     url: '/zone.html',
@@ -196,15 +205,15 @@ describe('a hidden security zone that has ended, though the bank still refuses',
     ['sends requests again until the bank accepts them', 2, [0, 0, 1], true],
   ])('%s', async (_, times, seconds, isAccepted) => {
     const blocage = { isHidden: true, url: '/zone.html' };
-    for (const path of [ACCOUNTS, CUSTOM_ID]) {
+    for (const path of [ACCOUNTS, CARDS]) {
       bank.fail(path, { raison: 'ZONE', action: 'BLOCAGE', blocage, times });
     }
     const start = Date.now();
-    const calls = Promise.all([call(ACCOUNTS), call(CUSTOM_ID)]);
+    const calls = Promise.all([call(ACCOUNTS), call(CARDS)]);
     await jest.advanceTimersByTimeAsync(10_000);
 
     expect((await calls).map(Either.isRight)).toEqual([isAccepted, isAccepted]);
-    for (const path of [ACCOUNTS, CUSTOM_ID]) {
+    for (const path of [ACCOUNTS, CARDS]) {
       expect(bank.log(path).map(({ time }) => Math.floor((Date.parse(time) - start) / 1000))).toEqual(
         seconds,
       );

@@ -26,7 +26,7 @@ import { allowChanges } from '../../platform/testing/mmkv';
 import { getIdList, getProfile, saveSerializedProfile } from './profileStorage';
 
 const SITE = 'https://bank.test';
-const ACCOUNTS = 'liste-prestations-authsec.json';
+const ACCOUNTS = 'get-comptes-externes-authsec.json';
 const { User } = storage;
 const oobProfiles = { invalidateCache: jest.fn(), setCurrentProfile: jest.fn(async () => {}) };
 registerOobProfiles(oobProfiles);

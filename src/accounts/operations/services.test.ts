@@ -6,7 +6,7 @@ import {
   fetchOperationsFilteredByLabelAndByNbMonth,
 } from './services';
 
-const ID = 'Ab+/c=';
+const ID = 'Ab+/cQ==';
 const sent = (bank: ReturnType<typeof connectToBank>) => bank.log().map(({ parameters }) => parameters);
 
 it('sends exactly the account, the batch and the label', async () => {
@@ -33,7 +33,7 @@ it('sends exactly the account, the batch and the label', async () => {
 
 it('returns a refusal as a failure', async () => {
   connectToBank().signIn('10000002');
-  expect(Either.isLeft(await fetchOperations('unknown', false, true))).toBe(true);
+  expect(Either.isLeft(await fetchOperations('dW5rbm93bg==', false, true))).toBe(true);
 });
 
 it('requests the newest operations only once, until they are cleared', async () => {

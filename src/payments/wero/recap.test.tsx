@@ -395,7 +395,7 @@ test.each([
 test('reads the accounts again after a refused check, even if the customer has left the recap', async () => {
   const { root, fail, hold, log } = await startPayment();
   const loadAccounts = () =>
-    root.weroListAccountsDataStore.getData({ an200_deviceID: '', an200_appID: '', an200_isBack: false });
+    root.weroListAccountsDataStore.getData({ an200_deviceID: '1', an200_appID: '1', an200_isBack: false });
   await act(async () => loadAccounts());
   await waitFor(() => expect(log(ACCOUNTS)).toHaveLength(1));
   fail(CHECK, { raison: 'err_funct_1', times: 1 });
@@ -508,7 +508,7 @@ test.each<[string, (context: ReturnType<typeof start>) => void]>([
 test('reads the accounts again after a refused request', async () => {
   const { root, fail, log } = await startRequest({ transmitter: anna });
   const loadAccounts = () =>
-    root.weroListAccountsRequestDataStore.getData({ an200_deviceId: '', an200_appId: '' });
+    root.weroListAccountsRequestDataStore.getData({ an200_deviceId: '1', an200_appId: '1' });
   await act(async () => loadAccounts());
   fail(CREATE, { raison: 'err_func_021', times: 1 });
   press('valider la demande');

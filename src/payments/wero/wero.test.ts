@@ -169,8 +169,8 @@ test('pays a scanned QR code only once, and only with a signature', async () => 
     b64e200_idVirement: idVirement,
     cl1000_jtn: jeton,
     an200_deviceModel: 'm',
-    codsec: [],
-    cryptocvcs: '',
+    codsec: ['1', '2', '3', '4', '5', '6'],
+    cryptocvcs: 'unknown',
     vk_op: 'sign',
   });
   expect(Either.isLeft(unsigned)).toBe(true);

@@ -28,7 +28,7 @@ import {
   untilSessionEnded,
 } from './session';
 
-const ACCOUNTS = '/icd/cbo/data/liste-prestations-authsec.json';
+const ACCOUNTS = '/icd/cbo/data/get-comptes-externes-authsec.json';
 const OPERATIONS = '/icd/cbo/data/liste-operations-futures-sans-cdd-non-debitees-authsec.json';
 
 const call = (endpoint: string) => serviceBuilder.build({ method: 'GET', endpoint })();
@@ -113,12 +113,12 @@ test('removes the cookies of an expired session, and records a failure to do so'
 
 test('no request uses a session that is ending, even while an approval is taken back', async () => {
   const TAKE_BACK = '/sec/oob_abortsign.json';
-  const ask = serviceBuilder.build<void, unknown>({
+  const ask = serviceBuilder.build<{ n10_id_transaction: string }, unknown>({
     method: 'POST',
     endpoint: TAKE_BACK,
     fetch: (request) => RequestServiceBase.fetch(request),
   });
-  keepOpenAtBank((options) => ask(undefined, options));
+  keepOpenAtBank((options) => ask({ n10_id_transaction: '1' }, options));
   const release = bank.hold(TAKE_BACK);
   handleExpiredSession();
   void call(ACCOUNTS);

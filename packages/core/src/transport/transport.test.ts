@@ -23,7 +23,7 @@ import {
   type ResponseInterceptor,
 } from '../index';
 
-const ACCOUNTS = '/icd/cbo/data/liste-prestations-authsec.json';
+const ACCOUNTS = '/icd/cbo/data/get-comptes-externes-authsec.json';
 const builder = new ServiceBuilder(ENV.zqSiteBaseUrl);
 const fetchAccounts = builder.build({ method: 'GET', endpoint: ACCOUNTS });
 
@@ -69,16 +69,18 @@ describe('the lock', () => {
   test('makes a request from fetchWithoutBlocking wait, but no other request wait for it', async () => {
     const releaseFirst = bank.hold(ACCOUNTS);
     const first = fetchAccounts();
-    const releaseAside = bank.hold('/sec/spacer.png');
-    const aside = Fetcher.fetchWithoutBlocking(`${ENV.zqSiteBaseUrl}/sec/spacer.png`);
+    const releaseAside = bank.hold('/icd/gkb/data/hub/getListeCartes-authsec.json');
+    const aside = Fetcher.fetchWithoutBlocking(
+      `${ENV.zqSiteBaseUrl}/icd/gkb/data/hub/getListeCartes-authsec.json`,
+    );
     await settled();
-    expect(bank.log('/sec/spacer.png')).toEqual([]);
+    expect(bank.log('/icd/gkb/data/hub/getListeCartes-authsec.json')).toEqual([]);
     releaseFirst();
     await first;
 
     Fetcher.setMode('sequential');
     await settled();
-    expect(bank.log('/sec/spacer.png')).toHaveLength(1);
+    expect(bank.log('/icd/gkb/data/hub/getListeCartes-authsec.json')).toHaveLength(1);
     releaseAside();
     await aside;
     expect(Fetcher.mode).toBe('sequential');
@@ -220,6 +222,7 @@ describe('around an order', () => {
     bank.fail(ACCOUNTS, { status: 503 });
     bank.fail(TICK, { status: 503 });
     bank.fail(CHECK, { status: 503 });
+    bank.expectWrongRequest(ORDER);
     await act();
     expect(shown).toHaveLength(messages);
   });

@@ -83,7 +83,7 @@ const signInForAccounts = async (typed: Partial<VkCredentials> = {}) => {
   bank.endSession();
   const accounts = serviceBuilder.build<void, ServerAnswer>({
     method: 'GET',
-    endpoint: '/icd/cbo/data/liste-prestations-authsec.json',
+    endpoint: '/icd/cbo/data/get-comptes-externes-authsec.json',
   })();
   await waitFor(() => expect(signInScreen).toBeDefined());
   const outcome = await act(async () => typeCode(typed));

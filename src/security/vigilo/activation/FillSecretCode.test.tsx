@@ -10,7 +10,10 @@ import { openForCaller } from '../testing';
 import { FillSecretCode } from './FillSecretCode';
 
 const openStep = () => {
-  provideRootStore(makeRootStore());
+  const root = makeRootStore();
+  root.oobEnrollment.setSeaId('1');
+  root.oobEnrollment.setTerminalName('Téléphone');
+  provideRootStore(root);
   const onChangePhoneNumber = jest.fn();
   const Step = () => <FillSecretCode onCancel={jest.fn()} onChangePhoneNumber={onChangePhoneNumber} />;
   openForCaller(OobRoutes.ACTIVATION_STEPS, Step, {});
