@@ -155,7 +155,7 @@ test.describe('a security zone after the sign-in that demands a new code', () =>
   const welcome = (page: Page) => button(page, 'Accéder à mes comptes');
 
   const openFromZone = async (page: Page, bank: Bank) => {
-    bank.switches.checkAfterSignIn({ isHidden: false, url: '/sbm-mob/mob/sbm-test.html' });
+    bank.switches.stopAfterSignIn({ isHidden: false, url: '/sbm-mob/mob/sbm-test.html' });
     await finishSignIn(page, bank, customers.camille);
     await call(page, 'debranchement', { DEB_idview: 'MCS' });
     await expectStep(page, 1);

@@ -297,7 +297,7 @@ test.describe('a customer who doesn’t pass the security zone of a sign-in', ()
   test('is back on the page that needed it, without a session', async ({ page, bank }) => {
     await signInAndEndSession(page, bank);
     await choose(page, /^Compte joint/);
-    bank.switches.checkAfterSignIn();
+    bank.switches.stopAfterSignIn();
     await finishSignIn(page, bank, customers.camille);
     await expect(pass(page)).toBeVisible();
     await page.goBack();
@@ -308,7 +308,7 @@ test.describe('a customer who doesn’t pass the security zone of a sign-in', ()
   test('is at the start if the pages of another customer were open', async ({ page, bank }) => {
     await signInAndEndSession(page, bank);
     await choose(page, /^Compte joint/);
-    bank.switches.checkAfterSignIn();
+    bank.switches.stopAfterSignIn();
     await finishSignIn(page, bank, customers.single);
     await expect(pass(page)).toBeVisible();
     await page.goBack();
@@ -322,7 +322,7 @@ test.describe('a customer who doesn’t pass the security zone of a sign-in', ()
     await signIn(page, bank);
     await signOut(page);
     bank.switches.offer([{ type_proc: 'authniv1', priorite: 1 }]);
-    bank.switches.checkAfterSignIn();
+    bank.switches.stopAfterSignIn();
     await welcome(page).click();
     await expect(pass(page)).toBeVisible();
     bank.switches.offer([{ type_proc: 'authniv2', priorite: 1 }]);
@@ -337,7 +337,7 @@ test.describe('a customer who doesn’t pass the security zone of a sign-in', ()
       page,
       bank,
     }) => {
-      bank.switches.checkAfterSignIn({ isHidden: false, url: TEST_PAGE });
+      bank.switches.stopAfterSignIn({ isHidden: false, url: TEST_PAGE });
       await openSignIn(page);
       await finishSignIn(page, bank, customers.camille);
       if (isPassed) {

@@ -328,7 +328,7 @@ test.describe('a security zone', () => {
     page.frameLocator('iframe').getByRole('button', { name: 'C’est bien moi' });
 
   test('and a code by SMS lead to the accounts', async ({ page, bank }) => {
-    bank.switches.checkAfterSignIn();
+    bank.switches.stopAfterSignIn();
     await openSignIn(page);
     await finishSignIn(page, bank, customers.newDevice);
     await zoneButton(page).click();
@@ -338,7 +338,7 @@ test.describe('a security zone', () => {
   });
 
   test('and a code by SMS lead to the page of a link', async ({ page, bank }) => {
-    bank.switches.checkAfterSignIn();
+    bank.switches.stopAfterSignIn();
     await page.goto('/');
     await expect(welcome(page)).toBeVisible();
     await follow(page, 'zqaction://autres/rib');
@@ -351,7 +351,7 @@ test.describe('a security zone', () => {
 
   const blocage = { isHidden: false, url: '/swm/zone-securite.html' };
   for (const [name, prepare] of [
-    ['comes with the answer to the SMS code', (bank: Bank) => bank.switches.checkAfterSignIn()],
+    ['comes with the answer to the SMS code', (bank: Bank) => bank.switches.stopAfterSignIn()],
     [
       'replaces the answer to the SMS code',
       (bank: Bank) =>
@@ -376,7 +376,7 @@ test.describe('a security zone', () => {
   }
 
   test('can ask for a code by SMS itself', async ({ page, bank }) => {
-    bank.switches.checkAfterSignIn();
+    bank.switches.stopAfterSignIn();
     await openSignIn(page);
     await finishSignIn(page, bank, customer);
     await expect(zoneButton(page)).toBeVisible();
@@ -390,7 +390,7 @@ test.describe('a security zone', () => {
   });
 
   test('whose page closes itself leaves the customer signed in at the start', async ({ page, bank }) => {
-    bank.switches.checkAfterSignIn({ isHidden: false, url: '/swm/zone-fermante.html' });
+    bank.switches.stopAfterSignIn({ isHidden: false, url: '/swm/zone-fermante.html' });
     await openSignIn(page);
     await finishSignIn(page, bank, customers.camille);
     await zoneButton(page).click();
@@ -401,7 +401,7 @@ test.describe('a security zone', () => {
   });
 
   test('whose page closes itself can come with a code by SMS', async ({ page, bank }) => {
-    bank.switches.checkAfterSignIn({ isHidden: false, url: '/swm/zone-fermante.html' });
+    bank.switches.stopAfterSignIn({ isHidden: false, url: '/swm/zone-fermante.html' });
     await openSignIn(page);
     await finishSignIn(page, bank, customers.newDevice);
     await zoneButton(page).click();
@@ -412,7 +412,7 @@ test.describe('a security zone', () => {
   });
 
   test('whose page closes itself leads to the start, even after a link', async ({ page, bank }) => {
-    bank.switches.checkAfterSignIn({ isHidden: false, url: '/swm/zone-fermante.html' });
+    bank.switches.stopAfterSignIn({ isHidden: false, url: '/swm/zone-fermante.html' });
     await page.goto('/');
     await expect(welcome(page)).toBeVisible();
     await follow(page, 'zqaction://autres/rib');
@@ -426,7 +426,7 @@ test.describe('a security zone', () => {
     page,
     bank,
   }) => {
-    bank.switches.checkAfterSignIn();
+    bank.switches.stopAfterSignIn();
     await openSignIn(page);
     await finishSignIn(page, bank, customers.newDevice);
     await zoneButton(page).click();
@@ -441,7 +441,7 @@ test.describe('a security zone', () => {
     await openSignIn(page);
     await finishSignIn(page, bank, customers.newDevice);
     await expect(receiveCode(page)).toBeVisible();
-    bank.switches.checkAfterSignIn();
+    bank.switches.stopAfterSignIn();
     await typeSms(page, bank);
     await expect(zoneButton(page)).toBeVisible();
     await page.goBack();
@@ -450,7 +450,7 @@ test.describe('a security zone', () => {
   });
 
   test('signs nobody in if the customer only closes its page', async ({ page, bank }) => {
-    bank.switches.checkAfterSignIn({ isHidden: false, url: '/swm/zone-fermante.html' });
+    bank.switches.stopAfterSignIn({ isHidden: false, url: '/swm/zone-fermante.html' });
     await openSignIn(page);
     await finishSignIn(page, bank, customers.camille);
     await page.frameLocator('iframe').getByRole('button', { name: 'Fermer' }).click();

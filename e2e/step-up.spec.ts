@@ -215,7 +215,7 @@ test('a customer who goes back from a security zone meets it again only if they 
 });
 
 test('the home page opens after a sign-in and its security zone', async ({ page, bank }) => {
-  bank.switches.checkAfterSignIn();
+  bank.switches.stopAfterSignIn();
   await openSignIn(page);
   await finishSignIn(page, bank, customers.camille);
   await passZone(page);
@@ -225,7 +225,7 @@ test('the home page opens after a sign-in and its security zone', async ({ page,
 });
 
 test('the page of a link opens after the sign-in and its security zone', async ({ page, bank }) => {
-  bank.switches.checkAfterSignIn();
+  bank.switches.stopAfterSignIn();
   await page.goto('/');
   await follow(page, 'zqaction://autres/rib');
   await finishSignIn(page, bank, customers.camille);
@@ -235,7 +235,7 @@ test('the page of a link opens after the sign-in and its security zone', async (
 
   // The same holds if the accounts are already open.
   bank.switches.endSession();
-  bank.switches.checkAfterSignIn();
+  bank.switches.stopAfterSignIn();
   await follow(page, payloadLink({ DEB_idview: 'AVI' }));
   await finishSignIn(page, bank, customers.camille);
   await passZone(page);
@@ -247,7 +247,7 @@ test('the page that needed a sign-in shows again after the sign-in and its secur
   bank,
 }) => {
   await signInAndEndSession(page, bank);
-  bank.switches.checkAfterSignIn();
+  bank.switches.stopAfterSignIn();
   await page.getByRole('button', { name: /Compte joint/ }).click();
   await finishSignIn(page, bank, customers.camille);
   await passZone(page);
@@ -256,7 +256,7 @@ test('the page that needed a sign-in shows again after the sign-in and its secur
 });
 
 test('a customer who leaves the security zone after a sign-in is not signed in', async ({ page, bank }) => {
-  bank.switches.checkAfterSignIn();
+  bank.switches.stopAfterSignIn();
   await openSignIn(page);
   await finishSignIn(page, bank, customers.camille);
   await expect(zoneButton(page)).toBeVisible();
@@ -270,7 +270,7 @@ test('a customer who leaves a security zone by a link is not signed in, and does
   page,
   bank,
 }) => {
-  bank.switches.checkAfterSignIn();
+  bank.switches.stopAfterSignIn();
   await openSignIn(page);
   await finishSignIn(page, bank, customers.camille);
   await expect(zoneButton(page)).toBeVisible();
@@ -292,7 +292,7 @@ test('a customer who goes back from the home page to the welcome page stays sign
 });
 
 test('a customer can sign in while a security zone runs on a hidden page', async ({ page, bank }) => {
-  bank.switches.checkAfterSignIn({ isHidden: true, url: '/swm/zone-masquee.html' });
+  bank.switches.stopAfterSignIn({ isHidden: true, url: '/swm/zone-masquee.html' });
   await signIn(page, bank);
   expect(bank.log.read('/swm/zone-masquee.html')).toHaveLength(1);
 });

@@ -18,7 +18,7 @@ test.each(['10000001', '10000006'])(
     const connection = connectToBank();
     connection.signOut();
     connection.refuseSignIn({ raison: 'acces_bloq' });
-    connection.checkAfterSignIn();
+    connection.stopAfterSignIn();
     const customer = connection.bank.world.customer(number)!;
     const { lastConnection } = customer;
     for (const path of [GAUGE, ALERTS]) {

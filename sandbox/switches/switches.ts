@@ -92,7 +92,7 @@ export const createSwitches = (bank: Bank) => ({
    * Lets the next sign-in succeed, or the next step of one, but then holds the customer in a security zone
    * until its page lets them go. The page '/swm/zone-fermante.html' also closes itself.
    */
-  checkAfterSignIn: (page: ZonePage = { isHidden: false, url: '/swm/zone-securite.html' }) => {
+  stopAfterSignIn: (page: ZonePage = { isHidden: false, url: '/swm/zone-securite.html' }) => {
     bank.world.zones.push({ name: 'NOUVEL_APPAREIL', page });
   },
   /**
