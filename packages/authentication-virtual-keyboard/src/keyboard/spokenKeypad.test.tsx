@@ -48,6 +48,7 @@ const showKeypad = (isListening = Promise.resolve(true)) => {
 const progress = (name: string) => screen.getByRole('progressbar', { name });
 
 afterEach(() => {
+  jest.restoreAllMocks();
   delete globalThis.expo.modules.ExpoAudio;
 });
 
@@ -86,6 +87,24 @@ test('each key says its tenth of the sound track, and the code can be typed by e
   await act(async () => {});
   expect(AudioPlayer.opened.map(({ told }) => told.at(-1))).toEqual(['release', 'release']);
   expect(new Directory(Paths.cache).list()).toEqual([]);
+});
+
+test.each([
+  ['speak if the download of their digits only works at the fifth try', 4, 'Touche'],
+  ['are named by their place if it fails five times, and nothing more is downloaded', 9, getKeyLabel(0)],
+])('the keys %s', async (_, failures, name) => {
+  globalThis.expo.modules.ExpoAudio = { AudioPlayer, setAudioModeAsync: async () => {} };
+  const download = jest.spyOn(File, 'downloadFileAsync');
+  for (let failure = 0; failure < failures; failure++) {
+    download.mockRejectedValueOnce(new Error('Network request failed'));
+  }
+  jest.useFakeTimers();
+  showKeypad();
+  await screen.findByRole('button', { name: getKeyLabel(0) });
+  await act(() => jest.advanceTimersByTimeAsync(9_000));
+  expect(screen.getAllByRole('button', { name })[0]).toBeOnTheScreen();
+  expect(download).toHaveBeenCalledTimes(5);
+  jest.useRealTimers();
 });
 
 test('without sound, the keys are named by their place and can be pressed', async () => {

@@ -3,7 +3,10 @@ import { useEffect, useState } from 'react';
 
 export type OpenSound = (audio: Audio) => Promise<Sound | undefined>;
 
-/** Returns the sound that `open` loads. Shows no failure, because the keypad also works without sound. */
+/**
+ * Returns the sound that `open` loads. Tries several times, because blind customers can't type their code on a
+ * silent keypad. Shows no failure, because all others can.
+ */
 export const useSound = (open: OpenSound | undefined): Sound | undefined => {
   const [sound, setSound] = useState<Sound>();
 
@@ -12,15 +15,30 @@ export const useSound = (open: OpenSound | undefined): Sound | undefined => {
       return undefined;
     }
     let isWanted = true;
-    const opening = loadAudio()
-      .then(open)
-      .catch(() => undefined);
-    void opening.then((opened) => isWanted && setSound(opened));
+    let opened: Sound | undefined;
+    let pause: ReturnType<typeof setTimeout> | undefined;
+
+    const load = async (triesLeft: number) => {
+      try {
+        opened = await open(await loadAudio());
+        if (isWanted) {
+          setSound(opened);
+        } else {
+          opened?.release();
+        }
+      } catch {
+        if (isWanted && triesLeft > 1) {
+          pause = setTimeout(() => void load(triesLeft - 1), 1_000);
+        }
+      }
+    };
+    void load(5);
+
     return () => {
       isWanted = false;
+      clearTimeout(pause);
       setSound(undefined);
-      // Releases the sound even if it loads only after this.
-      void opening.then((opened) => opened?.release());
+      opened?.release();
     };
   }, [open]);
 
