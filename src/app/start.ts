@@ -1,3 +1,4 @@
+import { keepLastLines } from '@zq/components';
 import { clearOldPdfFiles, holdRequestsOfStart, startTask, storage } from '@zq/core';
 import {
   clearPagePhotos,
@@ -25,6 +26,7 @@ import { createRootStore } from './store/RootStore';
 reportUnhandledPromises();
 splashScreen.keep();
 limitRequests();
+keepLastLines();
 holdRequestsOfStart();
 setupSocle(createRootStore());
 const deviceStart = startTask(recogniseFoldingPhone);

@@ -29,6 +29,7 @@ export { Icon, type IconName, type IconProps, type IconSource, type Picture } fr
 
 export { AppVersion } from './typography/AppVersion';
 export { BulletParagraph } from './typography/BulletParagraph';
+export { keepLastLines } from './typography/keepLastLines';
 export { LineSeparator } from './typography/LineSeparator';
 export { FlexParagraph, JustifiedText, Paragraph, type ParagraphProps } from './typography/Paragraph';
 export { ResponsiveImage } from './typography/ResponsiveImage';
