@@ -1,6 +1,12 @@
 import { Picker } from '@react-native-picker/picker';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { PickerSelect, type PickerSelectProps } from './PickerSelect';
+
+// Tests run as on an iPhone, where the library has no Android field.
+jest.mock('@react-native-picker/picker/dist/commonjs/PickerAndroid', () =>
+  jest.requireActual('@react-native-picker/picker/dist/commonjs/PickerAndroid.android'),
+);
 
 const items = [
   { label: 'France', value: 'FR' },
@@ -17,6 +23,8 @@ const offered = () => {
   return rows.map(({ props }) => props.label);
 };
 
+afterEach(() => jest.restoreAllMocks());
+
 test('the field shows the choice and opens the list', () => {
   const { onValueChange, field } = draw({ value: 'BE' });
   expect(field).toHaveAccessibilityValue({ text: 'Belgique' });
@@ -25,6 +33,12 @@ test('the field shows the choice and opens the list', () => {
 
   fireEvent(screen.UNSAFE_getByType(Picker), 'valueChange', 0, 0);
   expect(onValueChange.mock.calls).toEqual([['FR']]);
+});
+
+test('TalkBack reaches the field on Android, and says its name and the choice', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  render(<PickerSelect label="Pays" items={items} value="BE" onValueChange={() => {}} />);
+  expect(screen.getByLabelText('Pays : Belgique')).toBeVisible();
 });
 
 test('opening the wheel without a choice chooses the first item', () => {

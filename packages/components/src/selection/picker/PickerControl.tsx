@@ -76,26 +76,32 @@ const Choices = ({
   accessibilityLabel,
   touchableWrapperProps,
   style,
-}: Omit<PickerControlProps, 'isPlain'> & { style?: false | typeof styles.unseen }) => (
-  <Picker
-    accessibilityLabel={touchableWrapperProps.accessibilityLabel ?? accessibilityLabel}
-    enabled={!disabled}
-    selectedValue={chosenRow}
-    onValueChange={onChooseRow}
-    style={style}
-  >
-    {rows.map(({ label, isChoice }, row) => (
-      <Picker.Item key={row} label={label} value={row} enabled={isChoice} />
-    ))}
-  </Picker>
-);
+}: Omit<PickerControlProps, 'isPlain'> & { style?: false | typeof styles.unseen }) => {
+  const name = touchableWrapperProps.accessibilityLabel ?? accessibilityLabel;
+  const choice = Platform.OS === 'android' && rows[chosenRow]?.label;
+  return (
+    <Picker
+      // TalkBack doesn't say what is chosen, so the name ends with it.
+      accessibilityLabel={[name, choice].filter(Boolean).join(' : ')}
+      enabled={!disabled}
+      selectedValue={chosenRow}
+      onValueChange={onChooseRow}
+      style={style}
+    >
+      {rows.map(({ label, isChoice }, row) => (
+        <Picker.Item key={row} label={label} value={row} enabled={isChoice} />
+      ))}
+    </Picker>
+  );
+};
 
 const styles = StyleSheet.create({
   text:
     Platform.OS === 'android'
       ? { paddingVertical: 18, paddingLeft: 10, paddingRight: 40 }
       : { paddingVertical: 22, paddingLeft: 12, paddingRight: 40 },
-  unseen: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, opacity: 0 },
+  // Invisible, but not quite 0, because Android would hide the field from TalkBack, too.
+  unseen: { ...StyleSheet.absoluteFill, opacity: 0.001 },
   outside: { flex: 1, backgroundColor: palette.blackOpaque },
   sheet: { backgroundColor: palette.faceWhite },
 });
