@@ -12,7 +12,7 @@ test('turns a carousel with the arrow keys, and keeps its page when the window t
 
   await page.setViewportSize({ width: 900, height: 400 });
   await expect(pages.getByText('Compte joint')).toBeInViewport({ ratio: 1 });
-  await page.getByRole('button', { name: 'Suivant' }).click();
+  await page.getByRole('button', { name: 'Suivant', exact: true }).click();
   await expect(shown).toHaveText('Page affichée : 3');
 });
 

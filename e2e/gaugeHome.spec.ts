@@ -88,7 +88,7 @@ test('signs a customer in at once while their gauge is still loading, and keeps 
   await expect(numberField(page)).toHaveCount(0);
 });
 
-test('shows the assistant at the foot of the second layout, to the customers who get this layout', async ({
+test('turns the gauge’s pages and shows the assistant at the foot, in the second layout', async ({
   page,
   bank,
 }) => {
@@ -97,6 +97,8 @@ test('shows the assistant at the foot of the second layout, to the customers who
   await comeBack(page, bank);
   const banner = shown(page, 'Que puis-je faire pour vous ?');
   const question = button(page, 'Poser une question...');
+  await button(page, 'Page suivante').click();
+  await expect(settings(page)).toBeVisible();
   await expect(banner).toBeVisible();
   await expect(question).toBeVisible();
   await button(page, 'Masquer Kwibo').click();

@@ -184,6 +184,8 @@ test('shows the customer’s own QR code for each account', async ({ page, bank 
   await expect(page.getByRole('dialog')).toContainText('Compte courant');
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
+  await press(page, 'Page suivante');
+  await expect(page.getByRole('group', { name: 'Page 2 sur 2' })).toBeVisible();
 
   // The customer has no Wero account any more, so the settings open.
   await page.goBack();

@@ -1,6 +1,7 @@
 import { useImperativeHandle, type ReactNode, type Ref } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { unreachable } from '../accessibility/unreachable';
+import { Touchable } from '../buttons/Touchable';
 import { useColumnWidth } from '../page/column';
 import { forwardRefWithGenerics } from './forwardRefWithGenerics';
 import { Pagination } from './Pagination';
@@ -40,6 +41,8 @@ export const Carousel = forwardRefWithGenerics(
     });
     useImperativeHandle(ref, () => ({ next: moveToNext, scrollTo: moveTo }));
 
+    const dots = <Pagination items={data} scrollPosition={scrollPosition} pageWidth={pageWidth} />;
+
     return (
       <>
         <Animated.ScrollView
@@ -67,8 +70,26 @@ export const Carousel = forwardRefWithGenerics(
           ))}
         </Animated.ScrollView>
         {data.length > 1 && dotPosition !== 'none' && (
-          <View style={[styles.dots, !!dotPosition && { position: 'absolute', bottom: dotPosition }]}>
-            <Pagination items={data} scrollPosition={scrollPosition} pageWidth={pageWidth} />
+          <View
+            style={[
+              styles.dots,
+              !!dotPosition && { position: 'absolute', bottom: dotPosition },
+              !swipeEnabled && { pointerEvents: 'none' },
+            ]}
+          >
+            {swipeEnabled ? (
+              // For customers who can tap but not swipe.
+              <Touchable
+                accessibilityLabel="Page suivante"
+                accessibilityValue={{ text: `${page + 1} sur ${data.length}` }}
+                onPress={() => moveTo((page + 1) % data.length)}
+                style={styles.button}
+              >
+                {dots}
+              </Touchable>
+            ) : (
+              dots
+            )}
           </View>
         )}
       </>
@@ -78,5 +99,7 @@ export const Carousel = forwardRefWithGenerics(
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, flexShrink: 1 },
-  dots: { left: 0, right: 0, bottom: 0, alignItems: 'center', pointerEvents: 'none' },
+  dots: { left: 0, right: 0, bottom: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  // Large enough for a thumb, even with two dots.
+  button: { minWidth: 48, alignItems: 'center' },
 });

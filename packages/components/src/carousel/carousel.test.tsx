@@ -38,9 +38,19 @@ test('a swipe reports its page once, and only that page stays readable', () => {
   expect(screen.getByText('deux')).toBeOnTheScreen();
 });
 
+test('a press on the dots turns the page, and leads from the last one to the first', () => {
+  const { onChangeIndex } = draw(['un', 'deux']);
+  for (let press = 0; press < 2; press++) {
+    fireEvent.press(screen.getByRole('button', { name: 'Page suivante' }));
+    act(() => jest.advanceTimersByTime(600));
+  }
+  expect(onChangeIndex.mock.calls).toEqual([[1], [0]]);
+});
+
 test('the handle turns pages without a swipe, up to the last one', () => {
   const { onChangeIndex, carousel } = draw(['un', 'deux'], false);
   expect(pager().props.scrollEnabled).toBe(false);
+  expect(screen.queryByRole('button')).toBeNull();
 
   act(() => carousel.next());
   act(() => jest.advanceTimersByTime(450));

@@ -40,8 +40,10 @@ const ACTIONS_HEIGHT = 152;
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   area: { flexGrow: 1 },
-  // The padding leaves room for the dots of the slides, which lie below the gauge.
+  // The padding leaves room for the dots of the slides, which lie below the gauge. A press on them passes
+  // through.
   actions: {
+    pointerEvents: 'box-none',
     minHeight: ACTIONS_HEIGHT,
     paddingTop: 40,
     paddingHorizontal: 16,
