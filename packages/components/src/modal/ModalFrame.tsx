@@ -7,6 +7,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { outsideTabOrder } from '../accessibility/outsideTabOrder';
 import { giveFocus } from './giveFocus';
 import { MODAL_DEFAULT } from './presenterSettings';
 import type { ModalSettings } from './settings';
@@ -77,15 +78,15 @@ export const ModalFrame = ({ settings, isPressable, onPressBackdrop, onHidden, c
         {presenter.hasBackdrop && (
           // Behind the content, but after it in the order, so that the focus reaches the content first.
           <Pressable
+            {...outsideTabOrder}
             style={styles.backdrop}
-            tabIndex={-1}
             accessibilityRole="button"
             accessibilityLabel={presenter.backdropAccessibilityLabel}
             onPress={() => isThere.current && onPressBackdrop()}
           >
             <Animated.View
               style={[
-                StyleSheet.absoluteFill,
+                styles.shade,
                 {
                   backgroundColor: presenter.backdropColor,
                   opacity: backdrop.interpolate({
@@ -107,5 +108,7 @@ export const ModalFrame = ({ settings, isPressable, onPressBackdrop, onHidden, c
 
 const styles = StyleSheet.create({
   content: { flex: 1, pointerEvents: 'box-none' },
-  backdrop: { ...StyleSheet.absoluteFill, zIndex: -1 },
+  // Begins lower than the content, because Android reads first what begins higher.
+  backdrop: { ...StyleSheet.absoluteFill, top: 1, zIndex: -1 },
+  shade: { ...StyleSheet.absoluteFill, top: -1 },
 });

@@ -99,7 +99,11 @@ export const OnboardingItem = memo(
           )}
         </View>
         <View style={bodyHeight ? [styles.body, { minHeight: bodyHeight }] : styles.highBody}>
-          <View ref={body} onLayout={({ nativeEvent }) => onTextHeight(nativeEvent.layout.height)}>
+          <View
+            ref={body}
+            importantForAccessibility="yes"
+            onLayout={({ nativeEvent }) => onTextHeight(nativeEvent.layout.height)}
+          >
             <Wrapper kind="small" marginHorizontal>
               <Wrapper kind={textSpacing}>
                 <Paragraph

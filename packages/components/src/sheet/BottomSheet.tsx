@@ -3,6 +3,7 @@ import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { outsideTabOrder } from '../accessibility/outsideTabOrder';
 import { unreachable } from '../accessibility/unreachable';
 import { giveFocus } from '../modal/giveFocus';
 import { MODAL_DEFAULT } from '../modal/presenterSettings';
@@ -64,7 +65,7 @@ export const BottomSheet = ({
   return (
     <GestureHandlerRootView style={StyleSheet.absoluteFill}>
       <Pressable
-        tabIndex={-1}
+        {...outsideTabOrder}
         accessibilityRole="button"
         accessibilityLabel="Arrière-plan de la modale"
         accessibilityHint={closeHint}

@@ -116,6 +116,7 @@ export const Authentication = ({
           </View>
           <Animated.View
             ref={step}
+            importantForAccessibility="yes"
             style={[styles.step, { flexGrow: showStep2 ? STEP_AREA_GROWTH.step2 : stepAreaGrowth }]}
           >
             {isStep2Shown ? (
