@@ -1,6 +1,17 @@
-import { activatePhone, button, customers, enterSecretCode, expect, ownPhone, signIn, test } from './bank';
+import type { Page } from '@playwright/test';
+import {
+  activatePhone,
+  button,
+  customers,
+  enterSecretCode,
+  expect,
+  ownPhone,
+  signIn,
+  test,
+  type Bank,
+} from './bank';
 import { leaveSlowCards } from './lateFailure';
-import { back, follow, heading } from './screens';
+import { back, follow, heading, tab } from './screens';
 import { answers, call, openTestPage, testPage } from './testPage';
 
 const customer = customers.single;
@@ -40,13 +51,18 @@ for (const method of ['signature', 'signatureCv', 'signatureOOBV']) {
   });
 }
 
+/** Stops each signature in a security zone. Returns the button that passes it. */
+const stopSignatures = (page: Page, bank: Bank) => {
+  const blocage = { isHidden: false, url: '/swm/zone-securite.html' };
+  bank.switches.fail('sign_info.json', { raison: 'CONTROLE', action: 'BLOCAGE', blocage });
+  return testPage(page).getByRole('button', { name: 'C’est bien moi' });
+};
+
 test('opens a security zone again if the customer goes back from it, and presses the page’s button again', async ({
   page,
   bank,
 }) => {
-  const blocage = { isHidden: false, url: '/swm/zone-securite.html' };
-  bank.switches.fail('sign_info.json', { raison: 'CONTROLE', action: 'BLOCAGE', blocage });
-  const zoneButton = testPage(page).getByRole('button', { name: 'C’est bien moi' });
+  const zoneButton = stopSignatures(page, bank);
   for (const failures of [1, 2]) {
     await call(page, 'signature', { action_level: '50', titre: 'Ajout', texte: '' });
     await expect(zoneButton).toBeVisible();
@@ -58,6 +74,27 @@ test('opens a security zone again if the customer goes back from it, and presses
   await zoneButton.click();
   await enterSecretCode(page, bank);
   await expect(answers(page).last()).toHaveText(/^signatureReussie/);
+});
+
+test('a page that asks for a signature by itself doesn’t follow the customer to another page', async ({
+  page,
+  bank,
+}) => {
+  const zoneButton = stopSignatures(page, bank);
+  await page.frame({ url: /sbm-test/ })!.evaluate(() => {
+    const ask = () =>
+      Object(window).native_interaction_method('signature', '{"action_level":"50","titre":"","texte":""}');
+    Object.assign(window, { signatureEchec: ask });
+    ask();
+  });
+  await expect(zoneButton).toBeVisible();
+  await follow(page, 'zqaction://accueil/contact');
+  await expect(heading(page, 'Contact')).toBeVisible();
+  // The security zone would open again a moment later.
+  await page.waitForTimeout(1000);
+  await expect(heading(page, 'Contact')).toBeVisible();
+  await tab(page, 'Autres').click();
+  await expect(zoneButton).toBeVisible();
 });
 
 test('lets a page activate the customer’s phone for approvals, then ask for one', async ({ page, bank }) => {

@@ -18,6 +18,7 @@ import { createRootStore } from '@/app/store/RootStore';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 import { StoresContext } from '@/shared/store/access';
+import { methods } from './bridge/methods';
 import { WebViewPaths } from './WebViewPaths';
 import { WebViewScreen, type WebViewParameters } from './WebViewScreen';
 
@@ -246,6 +247,24 @@ test.each<[opens: string, when: string, route: string, cover: (() => void) | und
   await say([...calls, 'ecrireMessage']);
   expect(navigate).toHaveBeenCalledTimes(opens === 'opens' ? 1 : 0);
   navigate.mockRestore();
+});
+
+test.each<[string, () => void, number]>([
+  ['waits until the customer comes back to the page', () => ReactNavigationHelper.back(), 1],
+  [
+    'is dropped if the page closes before',
+    () =>
+      ReactNavigationHelper.changeRootRoutes((routes) => routes.filter(({ name }) => name !== Routes.Aide)),
+    0,
+  ],
+])('a signature that a page asks for behind another screen %s', async (_, goOn, times) => {
+  const sign = jest.spyOn(methods, 'signature').mockReset();
+  openPage({ url: '/a' }, Routes.Aide);
+  approve();
+  await say('signature');
+  expect(sign).not.toHaveBeenCalled();
+  await act(async () => goOn());
+  expect(sign).toHaveBeenCalledTimes(times);
 });
 
 test.each([

@@ -15,6 +15,27 @@ export const isOutOfSight = (screen: BridgeCall['route']): boolean =>
   isOpen(screen.key, ReactNavigationHelper.navigationRef.getRootState()) &&
   !isAtStepOrOutcome(screen.key);
 
+/**
+ * Resolves once the customer looks at the page on a screen. Never resolves if the page closes before they come
+ * back to it.
+ */
+export const untilInSight = (screen: BridgeCall['route']): Promise<void> =>
+  new Promise((resolve) => {
+    if (!screen || !isOutOfSight(screen)) {
+      resolve();
+      return;
+    }
+    const { navigationRef } = ReactNavigationHelper;
+    const stopFollowing = navigationRef.addListener('state', () => {
+      if (!isOutOfSight(screen)) {
+        stopFollowing();
+        if (isOpen(screen.key, navigationRef.getRootState())) {
+          resolve();
+        }
+      }
+    });
+  });
+
 type State = { routes: { key?: string; state?: State }[] };
 
 const isOpen = (key: string, open?: State): boolean =>

@@ -8,6 +8,7 @@ import type { Navigation } from '@/shared/navigation/routes';
 import type { BridgeCall, CallingWebView } from './BridgeCall';
 import { initialState, reducer } from './bridgeState';
 import { isAct, mayCall, mayHaveSigned, originOf } from './callers';
+import { untilInSight } from './isOutOfSight';
 import { methodNames, type MethodName } from './methodNames';
 
 type BridgeUser = {
@@ -35,9 +36,6 @@ export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClo
     const call = readCall(text);
     const isWrittenHere = 'html' in source;
     if (call && mayCall(call.name, url, isWrittenHere)) {
-      if (isAct(call.name)) {
-        AuthenticationQueueManager.noteCallOfPage();
-      }
       void run(call.name, {
         ...context,
         parameters: call.parameters,
@@ -86,6 +84,11 @@ const readCall = (text: string): { name: MethodName; parameters: BridgeCall['par
 
 const run = async (name: MethodName, call: BridgeCall) => {
   try {
+    if (isAct(name)) {
+      // Otherwise, a page that asks again by itself would cover each page to which the customer goes.
+      await untilInSight(call.route);
+      AuthenticationQueueManager.noteCallOfPage();
+    }
     const { methods } = await import('./onDemand');
     await methods[name](call);
   } catch (error) {
