@@ -41,6 +41,11 @@ test('TalkBack reaches the field on Android, and says its name and the choice', 
   expect(screen.getByLabelText('Pays : Belgique')).toBeVisible();
 });
 
+test('the name of a required field says so', () => {
+  render(<PickerSelect label="Pays" required items={items} onValueChange={() => {}} />);
+  expect(screen.getByRole('button', { name: 'Pays, Obligatoire' })).toBeOnTheScreen();
+});
+
 test('opening the wheel without a choice chooses the first item', () => {
   const { onValueChange, field } = draw({});
   fireEvent.press(field);

@@ -71,7 +71,7 @@ export const PickerSelect = <Value,>({
           disabled={disabled}
           isInvalid={!!errorMessage}
           color={isPlaceholder && !disabled ? formInputPlaceholder.color : color}
-          accessibilityLabel={label}
+          accessibilityLabel={label && required ? `${label}, Obligatoire` : label}
           touchableWrapperProps={touchableWrapperProps}
           isPlain={isPlain}
         />
