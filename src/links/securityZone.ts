@@ -7,8 +7,8 @@ import { rootStore } from '@/shared/store/access';
 const isZonePage = ({ name }: { name: string }) => name === Routes.ZoneSecu;
 
 /**
- * True while the page of a security zone ("zone de sécurité") is open. Other screens can cover it, for example an
- * approval.
+ * True while the page of a security zone ("zone de sécurité") is open. Other screens can cover it, for example
+ * an approval.
  */
 export const isSecurityZoneOpen = (): boolean =>
   ReactNavigationHelper.isReady() &&
@@ -30,8 +30,8 @@ export const endClosedSecurityZone = (): void => {
 };
 
 /**
- * Gives up a security zone that nobody can pass any more. A sign-in with a screen waits until the customer leaves that
- * screen. The device's token signs in without one, so that sign-in is given up here.
+ * Gives up a security zone that nobody can pass any more. A sign-in with a screen waits until the customer
+ * leaves that screen. The device's token signs in without one, so that sign-in is given up here.
  */
 export const giveUpSecurityZone = (securityZone: SecurityZone): void => {
   securityZone.failRequests();

@@ -67,7 +67,7 @@ test.each([
 });
 
 test.each([true, false])(
-  'says that an order wasn’t sent if a check by the bank has stopped it (still at the order: %s)',
+  'says that an order wasn’t sent if it was stopped in a security zone (still at the order: %s)',
   (isAtStep) => {
     // A service returns an error of its own for a stopped request. It keeps the cause.
     const missed = Object.assign(new TechnicalError(), { cause: new ZoneNotPassedError() });

@@ -11,8 +11,8 @@ type Demand = {
   chgtnivauth?: StepUpDemand;
   chgtnivauthReason?: string | null;
   /**
-   * True if the demand came in the answer to a sign-in request, or from the page of a security zone. Both belong to the
-   * sign-in under way, which would wait for them forever if they waited for it.
+   * True if the demand came in the answer to a sign-in request, or from the page of a security zone. Both belong
+   * to the sign-in under way, which would wait for them forever if they waited for it.
    */
   isAuthResponse?: boolean;
   /** True if a page of the bank asks for the sign-in. It must hear whether somebody has signed in. */

@@ -114,8 +114,8 @@ const showError = (error: Error) => {
 
 /**
  * Opens the confirmation, even if the customer is on another screen by now. Only the tab's first screen stays
- * below it, or the page of the security zone that has demanded the new code. Otherwise, going back would lead to the
- * form for a code that is already changed.
+ * below it, or the page of the security zone that has demanded the new code. Otherwise, going back would lead to
+ * the form for a code that is already changed.
  */
 const openConfirmation = () => {
   if (isSecurityZoneOpen()) {

@@ -26,8 +26,8 @@ export const ChangeCodeSecretSuccess = () => {
   const goHome = () => {
     const home = atHub(Routes.Accueil);
     if (isSecurityZoneOpen()) {
-      // A security zone has demanded the new code. It is passed now. Below lie its page, maybe a sign-in, and pages
-      // from before it. No other page must open after the sign-in.
+      // A security zone has demanded the new code, and is passed now. Below this screen lie its page, maybe a
+      // sign-in, and pages from before it. No other page must open after the sign-in.
       authenticationNavigationStore.reset();
       zoneSecuStore.visible.pass();
       ReactNavigationHelper.changeRootRoutes(() => [home]);

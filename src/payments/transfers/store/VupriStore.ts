@@ -134,8 +134,7 @@ export class VupriStore extends TransferWizard {
       this.takeScheduleOf(outcome.right.donnees);
       void sendTrackingVop(this, outcome.right.donnees);
     } else if (isSignInMissing(outcome.left) || isZoneNotPassed(outcome.left)) {
-      // The customer gave up a sign-in, or a page of the bank that they must pass. Their next press on the
-      // button starts a new check.
+      // The customer gave up a sign-in or a security zone. Their next press on the button starts a new check.
       this.resetError();
     } else {
       showCheckError(this, outcome.left);

@@ -58,8 +58,8 @@ const startSignIn = async ({ navigation, route, signIns }: BridgeCall, chgtnivau
 };
 
 /**
- * True if a sign-in goes on only after the page in front: the page of a security zone, or one that the customer has
- * opened from the sign-in, such as the one for a forgotten code. Both would wait for each other forever.
+ * True if a sign-in goes on only after the page in front: the page of a security zone, or one that the customer
+ * has opened from the sign-in, such as the one for a forgotten code. Both would wait for each other forever.
  */
 const isAwaitedBySignIn = (screen: BridgeCall['route']): boolean =>
   securityZoneOf(screen).isHolding || AuthNavigationHelper.isOpen();

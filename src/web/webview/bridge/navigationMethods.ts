@@ -75,7 +75,7 @@ export const navigationMethods = {
 
   openNotificationsSettings: () => openNotificationSettings(),
 
-  /** Leaves the security zone. The request that waited for it continues. */
+  /** Passes the security zone, so that the requests that wait for it go on. */
   sortieZS: ({ route }) => {
     if (route) {
       rootStore().authenticationNavigationStore.reset();
@@ -83,7 +83,7 @@ export const navigationMethods = {
     securityZoneOf(route).pass();
   },
 
-  /** Leaves the security zone, and returns to what the customer was doing before it. */
+  /** Passes the security zone, and returns to what the customer was doing before it. */
   rejeuParcours: inSight(({ route }) => {
     rootStore().authenticationNavigationStore.reset();
     securityZoneOf(route).pass();

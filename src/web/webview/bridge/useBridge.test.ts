@@ -183,7 +183,7 @@ test('starts only one sign-in if a page asks for it twice', async () => {
 });
 
 test.each([
-  ['of a check', () => void zoneSecuStore.hidden.hold('/swm/zone-masquee.html')],
+  ['of a security zone', () => void zoneSecuStore.hidden.hold('/swm/zone-masquee.html')],
   ['over a sign-in', () => void jest.spyOn(AuthNavigationHelper, 'isOpen').mockReturnValueOnce(true)],
 ])('a page %s doesn’t wait for the sign-in under way, which waits for the page', async (_, open) => {
   const signIn = jest.spyOn(AuthenticationQueueManager, 'handleChgNivAuth').mockReset();
