@@ -15,11 +15,11 @@ import {
 } from '@/shared/session/session';
 import { rootStore } from '@/shared/store/access';
 import { forgetOldOperations } from './forgetOldOperations';
-import { closeOpenSignIn } from './leaveSignIn';
+import { closeSignInAndZone } from './leaveSignIn';
 import { opensForAnybody } from './linkPlaces';
 import type { RedirectPayload } from './redirectPayload';
 import { returnToApproval } from './returnToApproval';
-import { isSecurityZoneOpen, closeSecurityZone, openOverSecurityZone } from './securityZone';
+import { closeSecurityZone, isSecurityZoneOpen, openOverSecurityZone } from './securityZone';
 import { startAnew } from './startAnew';
 
 /*
@@ -54,7 +54,7 @@ export const beginArrival = (options?: { keepsSecurityZone?: boolean }): Promise
     handleExpiredSession();
     startAnew();
   } else {
-    closeOpenSignIn(options);
+    closeSignInAndZone(options);
   }
   // Comes last. After a security zone was given up, no other one opens until the customer presses something, and
   // following a link counts as that.
@@ -96,7 +96,7 @@ export const openPlace = (place: Place, { replace = false } = {}): void => {
     // waits for it ends, too.
     const { isHolding } = rootStore().zoneSecuStore.visible;
     if (isHolding) {
-      closeOpenSignIn();
+      closeSignInAndZone();
     } else {
       closeSecurityZone();
     }

@@ -11,16 +11,16 @@ import {
   isSomebodyHere,
 } from '@/shared/session/session';
 import { rootStore } from '@/shared/store/access';
-import { giveUpSecurityZone, closeSecurityZone } from './securityZone';
+import { closeSecurityZone, giveUpSecurityZone } from './securityZone';
 import { startAnew } from './startAnew';
 
 /** Removes the listener that waits until the customer leaves a page about their phone. */
 let stopWaiting = (): void => {};
 
 /**
- * Decides what happens to the session when a customer has left a sign-in. Otherwise the bank would ask the next
- * customer for the former one's SMS code or approval. The README of `src/shared` has all cases. A page about the
- * customer's phone still belongs to the sign-in, so the session goes on until they leave it.
+ * Ends the session after a customer has left a sign-in, unless they are back on their pages. Otherwise the bank
+ * would ask the next customer for the former one's SMS code or approval. The README of `src/shared` has all cases.
+ * A page about the customer's phone still belongs to the sign-in, so the session goes on until they leave it.
  */
 export const leaveSignIn = (): void => {
   stopWaiting();
@@ -49,15 +49,16 @@ export const leaveSignIn = (): void => {
 
 /**
  * Closes an open sign-in and an open security zone, because a link leads elsewhere. The place may need a
- * sign-in of its own, which would wait for the open one forever. With `keepsSecurityZone`, a zone stays open unless a
- * sign-in is open, too.
+ * sign-in of its own, which would wait for the open one forever. With `keepsSecurityZone`, a zone stays open
+ * unless a sign-in is open, too.
  */
-export const closeOpenSignIn = ({ keepsSecurityZone = false } = {}): void => {
+export const closeSignInAndZone = ({ keepsSecurityZone = false } = {}): void => {
   if (!AuthNavigationHelper.isOpen() && !isOnPhonePage()) {
     if (!keepsSecurityZone) {
       closeSecurityZone();
     }
     if (isNewcomerAtBank()) {
+      // The screen of their sign-in has closed, but the bank may still know them.
       leaveSignIn();
     }
     return;
