@@ -49,7 +49,7 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
   const { store, task, info, token, prefix, fromBridge } = signing;
   const isCustomerThere = createSessionCheck();
   const terminalName = ZQDeviceInfo.IS_TABLET ? info.terminal?.[0]?.nom : undefined;
-  // On a tablet, the customer approves on another phone.
+  // A customer who uses a tablet approves on their registered phone.
   const phone = terminalName ? 'active' : await readPhoneState(task);
   if (phone !== 'active') {
     return phone === 'unknown' ? TECHNICAL : Either.left({ reason: 'oob_non_enrole' });

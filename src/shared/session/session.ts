@@ -107,8 +107,11 @@ export const endFormerSession = async (): Promise<boolean> => {
   return true;
 };
 
-type Departure = {
-  emptying?: 'resetAll' | 'resetAfterSignOut' | 'resetForNewcomer';
+/** Way to empty the stores. `resetGroups.ts` says what each one keeps. */
+type Emptying = 'resetAll' | 'resetAfterSignOut' | 'resetForNewcomer';
+
+type ForgetOptions = {
+  emptying?: Emptying;
   /** True if the next customer is already signing in. The requests that wait for that sign-in are theirs. */
   isNextSigningIn?: boolean;
 };
@@ -117,7 +120,10 @@ type Departure = {
  * Clears everything that was sent, kept or loaded for a customer who has gone. Nothing of it may reach the next
  * one. The bank still knows them.
  */
-export const forgetCustomer = ({ emptying = 'resetAll', isNextSigningIn = false }: Departure = {}): void => {
+export const forgetCustomer = ({
+  emptying = 'resetAll',
+  isNextSigningIn = false,
+}: ForgetOptions = {}): void => {
   RequestServiceBase.abortAll();
   if (!isNextSigningIn) {
     AuthenticationQueueManager.clearRecovery();
@@ -129,7 +135,7 @@ export const forgetCustomer = ({ emptying = 'resetAll', isNextSigningIn = false 
 
 /**
  * Clears everything after a profile was chosen, so that its customer starts from the beginning. If they are
- * the current customer, they stay signed in.
+ * the current customer, they stay signed in. For any other one, `switchToProfile` has ended the session before.
  */
 export const forgetForChosen = (): void => {
   const isInUse = isSomebodyHere();
@@ -143,7 +149,7 @@ export const forgetForChosen = (): void => {
  * Ends the customer's session, on the device at once and at the bank a moment later, see `untilSessionEnded`.
  * It closes no pages. The caller must do so without an `await` in between.
  */
-export const endSession = (emptying?: Departure['emptying']): void => {
+export const endSession = (emptying?: Emptying): void => {
   Fetcher.setMode('sequential');
   Modal.closeAll();
   forgetCustomer({ emptying });

@@ -165,8 +165,8 @@ export class AuthenticationQueueManager {
       // If the customer only left a further step, the sign-in around it goes on.
       AuthenticationQueueManager.isGivenUp = run.isShared;
     }
-    // Demands only wait for the current sign-in. This one can be a part of it, or a page's own beside it. If the
-    // customer has left it, the waiting requests fail all the same, instead of asking again.
+    // Requests only wait for the current sign-in. `run` can also be a part of that one, or a page's own beside it.
+    // If the customer has left `run`, the waiting requests fail in any case, so that they don't ask again.
     if (isCurrent || end === 'givenUp') {
       AuthenticationQueueManager.answerWaiting(end);
     }

@@ -36,7 +36,7 @@ type ErrorHandler = (error: AbstractUserFriendlyError) => void;
 /** Sends a request and classifies its answer, without interceptors. */
 export class RequestServiceBase {
   private static errorHandler: ErrorHandler = () => {};
-  /** Number of sessions that have ended since the start of the program. */
+  /** Number of calls of `abortAll`. An answer is only wanted if this has stayed the same since its request. */
   static departures = 0;
   private static orders = 0;
   /**
