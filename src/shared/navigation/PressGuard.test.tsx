@@ -61,8 +61,11 @@ test('a customer can remove one thing after the other on the same page, but a do
 
 test('a second press on a tab counts, because the tab stays in place when its page opens', () => {
   const part = { isConnected: true };
+  dismissSheet();
   isKept({ timestamp: 0, part });
   openNext();
+  // The sheet for help calls this at each change of page, even while it is closing.
+  dismissSheet();
   expect(isKept({ timestamp: 400, part })).toBe(false);
 });
 
