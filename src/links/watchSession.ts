@@ -6,7 +6,7 @@ import { AppState } from 'react-native';
  * ended. Returns a function that stops watching.
  */
 export const watchSession = (onExpired: () => void): (() => void) => {
-  const enterAnew = onAppStateChangeSessionHandler({
+  const endIfExpired = onAppStateChangeSessionHandler({
     onSessionExpired: () => {
       if (!appStateHolder.isNavigationPendingOnStart()) {
         onExpired();
@@ -14,7 +14,7 @@ export const watchSession = (onExpired: () => void): (() => void) => {
     },
   });
   const states = AppState.addEventListener('change', (state) => {
-    enterAnew(state);
+    endIfExpired(state);
     if (state === 'active' && !SessionManager.hasLastBackgroundTimeExpired()) {
       // The customer has returned in time, so the time in the background no longer counts.
       SessionManager.resetLastBackgroundTime();

@@ -24,7 +24,7 @@ export const PressGuard = ({ children }: PropsWithChildren) => {
 
 const stopStrayPress = (event: MouseEvent) => {
   const touch = readTouch(event as PointerEvent);
-  if (touch && first?.touch && hasMoved(first) && isSlowSecondTouch(first.touch, touch)) {
+  if (touch && first?.touch && isElsewhereSince(first) && isSlowSecondTouch(first.touch, touch)) {
     if (getPlace().panels !== first.place.panels) {
       // Some customers press a third time, and would answer a message before they have read it.
       first = { ...first, touch };
@@ -57,7 +57,7 @@ const CONTROLS = 'a, button, input, textarea, select, [role], [tabindex]';
 /** True if the control is still there, and nothing covers it. */
 const isInPlace = ({ control, x, y }: Press) => control.contains(document.elementFromPoint(x, y));
 
-const hasMoved = (press: Press) => isElsewhere(press.place, () => isInPlace(press));
+const isElsewhereSince = (press: Press) => isElsewhere(press.place, () => isInPlace(press));
 
 /**
  * True for the second half of a double press. For a mouse, browsers count fast clicks in `detail`. The count
