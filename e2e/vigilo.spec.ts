@@ -79,6 +79,21 @@ test('shows an activated phone as active, even if an older request fails', async
   await failCards();
 });
 
+test('doesn’t replace the activation of a phone whose server could not be reached for a moment', async ({
+  page,
+  bank,
+}) => {
+  await ownPhone(page, bank, customer);
+  bank.switches.fail('/oobDevice/profiles');
+  await signIn(page, bank, customer);
+  await openVigilo(page);
+  await expect(button(page, 'Activer')).toBeVisible();
+  bank.switches.repair();
+  await button(page, 'Activer').click();
+  await expect(button(page, 'Valider vos opérations')).toBeVisible();
+  expect(bank.log.read('/oobDevice/enrol')).toEqual([]);
+});
+
 test('sends another code if the first did not arrive or has expired, and lets the customer correct a wrong one', async ({
   page,
   bank,

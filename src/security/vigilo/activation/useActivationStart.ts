@@ -6,15 +6,16 @@ import { useCallback, useRef } from 'react';
 import { handleNavigationBackPress } from '@/shared/navigation/header';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import type { ScreenProps } from '@/shared/navigation/routes';
+import { replaceScreen } from '../ownScreen';
 import { useErrorModal } from '../useErrorModal';
 import { toErrorCode, useInitActivation } from './useInitActivation';
 
 /**
  * Returns what `ActivationScreen` needs to start an activation. A successful start opens the presentation of
- * the steps, and a failed one shows an error.
+ * the steps, and a failed one shows an error. If the phone turns out to be active, the page starts again.
  */
 export const useActivationStart = ({ route, navigation }: ScreenProps<'OOBSDK/ENTRY'>) => {
-  const [state, run] = useInitActivation();
+  const [state, run] = useInitActivation(() => replaceScreen(route.key, OobRoutes.ENTRY, route.params ?? {}));
   const { trackClick } = useAnalyticsContext();
   const { closeModal } = useModalContext();
   const showError = useErrorModal();

@@ -9,15 +9,21 @@ type Refused = TechnicalError | { unavailibilityReason: string } | Started;
 
 /**
  * Returns `[state, run]`, where `run` starts an activation. If the customer gives up the sign-in that this
- * needs, the state becomes initial again.
+ * needs, the state becomes initial again. Calls `onActive` instead if the phone is active.
  */
-export const useInitActivation = () => {
+export const useInitActivation = (onActive: () => void) => {
   const { oobEnrollment } = useStores();
   const [state, setState] = useState<RemoteData<Started, Refused>>(RemoteData.initial);
 
   const run = useCallback(() => {
     const isWanted = createSessionCheck();
     const start = async (): Promise<Either<Refused, Started> | undefined> => {
+      if (await OobSDKWrapper.isCurrentProfileActivated()) {
+        // The SDK could not reach its server when the page opened. A new activation would replace the present one,
+        // and customers who then cancel it would have none.
+        onActive();
+        return undefined;
+      }
       const check = await oobEnrollment.checkOobInfo();
       if (Either.isLeft(check)) {
         return isWanted(check) ? Either.left(new TechnicalError(ErrorCode.OTHERS)) : undefined;
@@ -34,7 +40,7 @@ export const useInitActivation = () => {
     const started = start();
     setState(RemoteData.pending(started));
     void started.then((outcome) => setState(outcome ? RemoteData.fromEither(outcome) : RemoteData.initial()));
-  }, [oobEnrollment]);
+  }, [oobEnrollment, onActive]);
 
   return tuple(state, run);
 };
