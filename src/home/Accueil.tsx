@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Page, SharedStatusBar, Spinner, UNDER_THE_HEADER, useContextualHelpContext } from '@zq/components';
+import { Page, SharedStatusBar, UNDER_THE_HEADER, useContextualHelpContext } from '@zq/components';
 import type { PerformanceStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
-import { StyleSheet } from 'react-native';
 import { AnalyticsService } from '@/shared/analytics';
+import { ScreenLoading } from '@/shared/navigation/ScreenLoading';
 import { useStores } from '@/shared/store/access';
 import { HomeWidgetList } from './HomeWidgetList';
 import { prompts } from './prompts';
@@ -29,11 +29,7 @@ export const Accueil = observer(() => {
   );
 
   if (isLoading || areAlertesAwaited) {
-    return (
-      <Page style={styles.centred}>
-        <Spinner size="large" />
-      </Page>
-    );
+    return <ScreenLoading />;
   }
   return (
     <Page forceInset={UNDER_THE_HEADER}>
@@ -53,5 +49,3 @@ const endSignInTraces = async (traces: PerformanceStore) => {
 };
 
 const trackAccessibility = () => void AnalyticsService.trackClick('AccessibilityLink', 'AccueilScreen');
-
-const styles = StyleSheet.create({ centred: { alignItems: 'center', justifyContent: 'center' } });

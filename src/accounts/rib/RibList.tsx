@@ -1,13 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import {
-  Page,
-  RemoteCommonError,
-  Spinner,
-  StyledReverseFlatList,
-  Title,
-  UNDER_THE_HEADER,
-  Wrapper,
-} from '@zq/components';
+import { Page, StyledReverseFlatList, Title, UNDER_THE_HEADER, Wrapper } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
@@ -16,6 +8,8 @@ import { AnalyticsService } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { openInTab } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
+import { ScreenFailure } from '@/shared/navigation/ScreenFailure';
+import { ScreenLoading } from '@/shared/navigation/ScreenLoading';
 import type { AccountsListAnswer, Prestation, PrestationType, SyntheseProduit } from '../prestation';
 import { selectIsPrivateBank, selectSyntheseParGroupeProduit, selectSyntheseProduit } from '../selectors';
 import { useAccounts } from '../useAccounts';
@@ -41,18 +35,10 @@ export const RibList = observer(() => {
   };
 
   if (RemoteData.isFailure(accounts)) {
-    return (
-      <Page forceInset={UNDER_THE_HEADER} style={styles.centred}>
-        <RemoteCommonError onPress={reload} />
-      </Page>
-    );
+    return <ScreenFailure onRetry={reload} />;
   }
   if (!RemoteData.isSuccess(accounts)) {
-    return (
-      <Page forceInset={UNDER_THE_HEADER} style={styles.centred}>
-        <Spinner size="large" />
-      </Page>
-    );
+    return <ScreenLoading />;
   }
   return (
     <Page forceInset={UNDER_THE_HEADER}>
@@ -97,7 +83,4 @@ const selectCurrentAccounts = (answer: AccountsListAnswer) =>
     ),
   );
 
-const styles = StyleSheet.create({
-  centred: { alignItems: 'center', justifyContent: 'center' },
-  list: { paddingTop: 24, paddingBottom: 32 },
-});
+const styles = StyleSheet.create({ list: { paddingTop: 24, paddingBottom: 32 } });

@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { Page, Spinner, UNDER_THE_HEADER, Wrapper } from '@zq/components';
+import { Page, UNDER_THE_HEADER, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
-import { StyleSheet } from 'react-native';
 import { AnalyticsService } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { ScreenLoading } from '@/shared/navigation/ScreenLoading';
 import { useFirstPress } from '../useFirstPress';
 import { useUserWidgets } from '../useUserWidgets';
 import type { WidgetConfig } from '../widgetConfiguration';
@@ -38,11 +38,7 @@ export const WidgetsConfiguration = observer(() => {
     });
 
   if (isLoading) {
-    return (
-      <Page forceInset={UNDER_THE_HEADER} style={styles.centred}>
-        <Spinner size="large" />
-      </Page>
-    );
+    return <ScreenLoading />;
   }
   return (
     <Page forceInset={UNDER_THE_HEADER}>
@@ -62,5 +58,3 @@ export const WidgetsConfiguration = observer(() => {
 });
 
 const ROWS_MOVE_MS = 400;
-
-const styles = StyleSheet.create({ centred: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,13 +1,9 @@
-import { Page, RemoteCommonError } from '@zq/components';
-import { StyleSheet } from 'react-native';
+import { RemoteCommonError } from '@zq/components';
+import { CentredPage } from './CentredPage';
 
-/** Message shown instead of a screen that couldn't be loaded or rendered. */
+/** Message shown instead of a screen whose code or data couldn't be loaded, or that couldn't be rendered. */
 export const ScreenFailure = ({ onRetry }: { onRetry: () => void }) => (
-  <Page style={styles.centred}>
+  <CentredPage>
     <RemoteCommonError onPress={onRetry} />
-  </Page>
+  </CentredPage>
 );
-
-const styles = StyleSheet.create({
-  centred: { alignItems: 'center', justifyContent: 'center' },
-});

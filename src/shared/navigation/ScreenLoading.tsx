@@ -1,12 +1,8 @@
-import { Page, Spinner } from '@zq/components';
-import { StyleSheet } from 'react-native';
+import { Spinner } from '@zq/components';
+import { CentredPage } from './CentredPage';
 
 export const ScreenLoading = () => (
-  <Page style={styles.centred}>
+  <CentredPage>
     <Spinner size="large" />
-  </Page>
+  </CentredPage>
 );
-
-const styles = StyleSheet.create({
-  centred: { alignItems: 'center', justifyContent: 'center' },
-});

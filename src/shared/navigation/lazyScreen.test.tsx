@@ -1,9 +1,11 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { themeWrapper } from '@zq/components';
 import { crashlytics } from '@zq/platform';
 import { Text } from 'react-native';
 import { provideRootStore } from '@/shared/store/access';
 import { lazyPiece, lazyScreen } from './lazyScreen';
+import { makeStack } from './stackScreens';
 
 test('one press loads the code of a screen and of its header again after a failure', async () => {
   let isOnline = false;
@@ -69,4 +71,19 @@ test('keeps the tabs if damaged data breaks a screen, and loads the data again a
   expect(recordError).toHaveBeenCalledWith(expect.any(TypeError), 'ErrorBoundary');
   fireEvent.press(retry);
   expect(await screen.findAllByText('Compte joint')).toHaveLength(2);
+});
+
+test.each([
+  ['below a header, leaves no room for the status bar above the spinner', true, 0],
+  ['without a header, keeps the spinner in the middle below the status bar', false, 47],
+])('%s', (_, headerShown, paddingTop) => {
+  const Loading = lazyScreen(() => new Promise<never>(() => {}));
+  const Stack = makeStack('Aide', [{ route: 'Aide', screen: Loading, options: { headerShown } }]);
+  const insets = { top: 47, bottom: 34, left: 0, right: 0 };
+  render(themeWrapper(<Stack />, insets), { wrapper: NavigationContainer });
+  let page = screen.getByLabelText('Chargement en cours').parent!;
+  while (typeof page.type !== 'string') {
+    page = page.parent!;
+  }
+  expect(page).toHaveStyle({ paddingTop });
 });
