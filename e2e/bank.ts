@@ -18,7 +18,7 @@ export const test = base.extend<{ now: Date | undefined; server: ServedBank; ban
     }
     const client = await page.context().newCDPSession(page);
     await client.send('Emulation.setSafeAreaInsetsOverride', { insets: BARS });
-    await page.addInitScript(coverStatusBar, BARS.top);
+    await page.addInitScript(coverBars, BARS);
     // A modal that closes still covers the page for a moment. Playwright would scroll to get around it, and
     // then press beside the button. With this handler it waits until the modal is gone.
     await page.addLocatorHandler(page.getByTestId('moving-modal').first(), async () => {});
@@ -42,15 +42,20 @@ export const test = base.extend<{ now: Date | undefined; server: ServedBank; ban
 /** Bars of an iPhone with a notch. A control below one of them can't be pressed on a phone. */
 const BARS = { top: 47, topMax: 47, bottom: 34, bottomMax: 34 };
 
-/** Covers the status bar as a phone does: nothing below it can be pressed. */
-const coverStatusBar = (height: number) => {
+/** Covers the bars as a phone does: nothing below them can be pressed. */
+const coverBars = ({ top, bottom }: typeof BARS) => {
   if (window.top === window) {
     document.addEventListener('DOMContentLoaded', () => {
-      const bar = document.createElement('div');
-      bar.id = 'status-bar';
-      bar.setAttribute('aria-hidden', 'true');
-      bar.style.cssText = `position: fixed; inset: 0 0 auto; height: ${height}px; z-index: 2147483647`;
-      document.documentElement.append(bar);
+      for (const [id, place] of [
+        ['status-bar', `inset: 0 0 auto; height: ${top}px`],
+        ['lower-bar', `inset: auto 0 0; height: ${bottom}px`],
+      ]) {
+        const bar = document.createElement('div');
+        bar.id = id;
+        bar.setAttribute('aria-hidden', 'true');
+        bar.style.cssText = `position: fixed; ${place}; z-index: 2147483647`;
+        document.documentElement.append(bar);
+      }
     });
   }
 };

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import {
+  BETWEEN_THE_BARS,
   Page,
   Paragraph,
   ProgressSteps,
   SharedStatusBar,
-  UNDER_THE_HEADER,
   useDimensions,
 } from '@zq/components';
 import { useCallback } from 'react';
@@ -17,7 +17,7 @@ export const ChangeCodeSecret = () => {
   useFocusEffect(useCallback(() => trackEntry(0), []));
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <ProgressSteps isSmallDevice={isSmallDevice} paddingHorizontal={0}>
         <CustomProgressStep type="OLD_CODSEC">

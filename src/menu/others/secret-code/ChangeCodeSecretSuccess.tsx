@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import {
+  BETWEEN_THE_BARS,
   Button,
   ButtonLabel,
   Icon,
@@ -7,7 +8,6 @@ import {
   PageScrollView,
   Paragraph,
   SharedStatusBar,
-  UNDER_THE_HEADER,
   Wrapper,
 } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
@@ -39,7 +39,7 @@ export const ChangeCodeSecretSuccess = () => {
   };
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page forceInset={BETWEEN_THE_BARS}>
       <SharedStatusBar kind="connected" />
       <PageScrollView bounces={false} contentContainerStyle={styles.content}>
         <Wrapper kind="large">
