@@ -1,4 +1,3 @@
-import { Page } from '@zq/components';
 import { openLinkInExternalBrowser } from '@zq/core';
 import type { ComponentProps } from 'react';
 import { isBankSite, isService } from '@/links/foreignPages';
@@ -9,12 +8,10 @@ import { buildUrl } from '@/web/webview/webViewSource';
 export const App2AppWebViewScreen = (props: ComponentProps<typeof WebViewScreen>) => {
   const { url: opened } = props.route.params ?? {};
   return (
-    <Page isWide forceInset={{ bottom: 'always' }}>
-      <WebViewScreen
-        {...props}
-        shouldLoad={(request) => handleExternalUrlOnShouldStartLoadWithRequest(request, opened)}
-      />
-    </Page>
+    <WebViewScreen
+      {...props}
+      shouldLoad={(request) => handleExternalUrlOnShouldStartLoadWithRequest(request, opened)}
+    />
   );
 };
 

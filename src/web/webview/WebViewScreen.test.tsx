@@ -13,13 +13,14 @@ import {
 } from '@zq/core';
 import { analytics, cookies, files, perf } from '@zq/platform';
 import type { ReactElement } from 'react';
-import type { ViewProps } from 'react-native';
+import { StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
 import { createRootStore } from '@/app/store/RootStore';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 import { StoresContext } from '@/shared/store/access';
 import { methods } from './bridge/methods';
 import { WebViewPaths } from './WebViewPaths';
+import { WebViewPRI } from './WebViewPRI';
 import { WebViewScreen, type WebViewParameters } from './WebViewScreen';
 
 const BACK = "Retour à l'écran précédent";
@@ -58,6 +59,7 @@ const openPage = (params: WebViewParameters, route: string = Routes.ZoneSecu) =>
           </NavigationContainer>
         </StoresContext.Provider>
       </SDKProvider>,
+      { top: 47, bottom: 34, left: 0, right: 0 },
     ),
   );
   act(() => {
@@ -99,6 +101,22 @@ test('requests a page once, with the user agent of the application', () => {
   });
   moveTo(true);
   expect(view().props.source).toBe(source);
+});
+
+test.each([
+  ['below a header, a page ends above the lower bar of the device', {}, [0, 34]],
+  ['without a header, a page keeps clear of both bars', { headerShown: false }, [47, 34]],
+  [
+    'a page that asks for the whole screen gets it',
+    { headerShown: false, shouldHandleSafeArea: false },
+    [undefined, undefined],
+  ],
+])('%s', (_, params, room) => {
+  openPage({ url: '/a', ...params });
+  const { paddingTop, paddingBottom } = StyleSheet.flatten(
+    screen.UNSAFE_getByType(WebViewPRI).parent!.props.style as ViewStyle,
+  );
+  expect([paddingTop, paddingBottom]).toEqual(room);
 });
 
 test('shows the usual error if another page has asked for this one without an address', () => {

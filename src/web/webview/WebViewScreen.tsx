@@ -101,15 +101,11 @@ export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, 
     }
   };
 
-  const isInset = !headerShown && (props.shouldHandleSafeArea ?? shouldHandleSafeArea);
+  const isInset = headerShown || (props.shouldHandleSafeArea ?? shouldHandleSafeArea);
+  // The header is between the page and the status bar.
+  const paddingTop = headerShown ? 0 : insets.top;
   return (
-    <View
-      style={[
-        styles.screen,
-        isInset && { paddingTop: insets.top, paddingBottom: insets.bottom },
-        containerStyle,
-      ]}
-    >
+    <View style={[styles.screen, isInset && { paddingTop, paddingBottom: insets.bottom }, containerStyle]}>
       {!headerShown && <SharedStatusBar />}
       {isOpened && (
         <WebViewPRI
