@@ -26,10 +26,11 @@ const host: { current: Actions | null } = { current: null };
 const ToastHost = ({
   position = 'bottom',
   bottomOffset,
-  topOffset = 40,
+  topOffset,
   autoHide = true,
   visibilityTime = 4000,
 }: ToastSettings) => {
+  const { top } = useSafeAreaInsets();
   const roomForTabs = useRoomForTabs();
   const [shown, setShown] = useState<ToastRequest | null>(null);
   const [isLeaving, setIsLeaving] = useState(false);
@@ -53,7 +54,7 @@ const ToastHost = ({
   const settings = {
     position,
     bottomOffset: bottomOffset ?? roomForTabs,
-    topOffset,
+    topOffset: topOffset ?? Math.max(40, top),
     autoHide,
     visibilityTime,
     ...shown,

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { themeWrapper } from '../theme';
 import { Toast } from './Toast';
 import { ToastMessage } from './ToastMessage';
 
@@ -75,4 +76,13 @@ test('the result of an action shows for four seconds, or until the next one', ()
   expect(screen.getByText('Virement refusé')).toBeOnTheScreen();
   wait(1000);
   expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test.each([
+  ['40 points from the edge of a screen with a low status bar', 24, 40],
+  ['below a higher status bar', 59, 59],
+])('a result at the top shows %s', (_, statusBar, top) => {
+  render(themeWrapper(<ToastMessage />, { top: statusBar, bottom: 0, left: 0, right: 0 }));
+  act(() => ToastMessage.show({ type: 'success', text1: 'Virement abandonné', position: 'top' }));
+  expect(screen.getByTestId('successToastWrapper')).toHaveStyle({ top });
 });
