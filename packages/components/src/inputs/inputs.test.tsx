@@ -52,7 +52,7 @@ test('searches for the digits that an Arabic or Persian keyboard types', () => {
 test('TalkBack finds the name of a field that has a text', () => {
   draw({ value: 'Loyer' });
   const { accessibilityLabelledBy } = screen.getByDisplayValue('Loyer').props;
-  expect(screen.getByText('Rechercher')).toHaveProp('nativeID', accessibilityLabelledBy);
+  expect(screen.getByText('Rechercher').props.nativeID).toBe(accessibilityLabelledBy);
 });
 
 test('a search field that opens another screen is a button', () => {
