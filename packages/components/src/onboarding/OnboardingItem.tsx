@@ -101,6 +101,8 @@ export const OnboardingItem = memo(
         <View style={bodyHeight ? [styles.body, { minHeight: bodyHeight }] : styles.highBody}>
           <View
             ref={body}
+            // Without these two, an iPhone has no such view, and TalkBack ignores it. Neither could focus on it.
+            collapsable={false}
             importantForAccessibility="yes"
             onLayout={({ nativeEvent }) => onTextHeight(nativeEvent.layout.height)}
           >

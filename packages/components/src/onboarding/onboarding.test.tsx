@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import LottieView from 'lottie-react-native';
-import { Dimensions, StyleSheet } from 'react-native';
+import { AccessibilityInfo, Dimensions, StyleSheet, type ViewProps } from 'react-native';
 import { Onboarding, type OnboardingProps } from './Onboarding';
 import type { Slide } from './types';
 
@@ -47,6 +47,14 @@ test('reports each slide when it appears, with its own parameters', () => {
     ['view', 'Page3'],
     ['click', 'Next3', 'Page3'],
   ]);
+});
+
+test('moves the focus of a screen reader to the next slide, in a view that iPhones keep', () => {
+  const giveFocus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+  draw([slide(1, { isActive: true }), slide(2)]);
+  press('Suivant 1');
+  const [[view]] = giveFocus.mock.calls as unknown as [{ props: ViewProps }][];
+  expect(view.props.collapsable).toBe(false);
 });
 
 test('plays only the animation of the current slide', () => {
