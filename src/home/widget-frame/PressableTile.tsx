@@ -12,6 +12,8 @@ export const PressableTile = ({ onPress, style, children }: Props) => (
   <Tile withPadding={false}>
     <Touchable
       accessible={false}
+      // Otherwise, TalkBack reads all texts inside at once, apart from the button.
+      importantForAccessibility="no"
       accessibilityRole={undefined}
       tabIndex={-1}
       onPress={onPress}
