@@ -19,6 +19,7 @@ import {
   untilShown,
   type Wait,
 } from './scripts';
+import { transportHeaders } from './transportHeaders';
 
 type Server = Awaited<ReturnType<typeof serveBank>>;
 
@@ -231,7 +232,7 @@ const openSession = ({ world }: Server['bank']) =>
 const compareServices = async (browser: QuietBrowser, { bank, url }: Server): Promise<Row[]> => {
   const response = await bank.fetch(
     new Request('http://localhost/icd/cbo/data/liste-prestations-authsec.json?n10_avecMontant=1', {
-      headers: { Cookie: openSession(bank) },
+      headers: { ...transportHeaders, Cookie: openSession(bank) },
     }),
   );
   const script = timeServices(await response.text());

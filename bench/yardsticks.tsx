@@ -3,6 +3,7 @@ import { ServiceBuilder, Fetcher } from '@zq/core';
 import { registerRootComponent } from 'expo';
 import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
+import { transportHeaders } from './transportHeaders';
 
 type Row = { idOpe: string; libOpe: string; mnt: number };
 
@@ -10,7 +11,9 @@ type Row = { idOpe: string; libOpe: string; mnt: number };
 const PlainList = () => {
   const [rows, setRows] = useState<Row[]>([]);
   const show = async () => {
-    const response = await fetch(new URLSearchParams(location.search).get('answer')!);
+    const response = await fetch(new URLSearchParams(location.search).get('answer')!, {
+      headers: transportHeaders,
+    });
     const answer = (await response.json()) as { donnees: { operations: { operations: Row[] } } };
     setRows(answer.donnees.operations.operations);
   };
