@@ -323,6 +323,18 @@ test.describe('several steps', () => {
   }
 });
 
+test('lets the next customer in after one whose further step needs another phone', async ({ page, bank }) => {
+  bank.switches.addSteps([BY_PHONE], 'nextRequest');
+  await openSignIn(page);
+  await finishSignIn(page, bank, customers.newDevice);
+  await closeMessage(page, 'Le service est momentanément indisponible');
+
+  bank.switches.addSteps([]);
+  await button(page, 'Accéder à mes comptes').click();
+  await finishSignIn(page, bank, customer);
+  await expect(currentAccounts(page)).toBeVisible();
+});
+
 test.describe('a security zone', () => {
   const zoneButton = (page: Page) =>
     page.frameLocator('iframe').getByRole('button', { name: 'C’est bien moi' });

@@ -51,6 +51,7 @@ export {
 export {
   AuthenticationTaskCancelResult,
   CanceledAuthentError,
+  NoProcedureError,
   SignInOverError,
   isSignInOver,
   type AuthenticationResult,

@@ -1,9 +1,12 @@
 import {
+  NoProcedureError,
   buildAuthAndNavigationServiceConfigurer,
   buildNavigateWithAuthentication,
   type AuthAndNavigationServiceConfigurer,
 } from '@zq/authentication';
 import { handleRemoteFailure } from '@zq/components';
+import { RemoteData } from '@zq/core';
+import { leaveSignIn } from '@/links/leaveSignIn';
 import { rootStore } from '@/shared/store/access';
 
 /** Prepares the two steps to a screen. Shows an error if the bank refuses the check of the level. */
@@ -14,7 +17,13 @@ export const authAndNavigationServiceConfigurer: AuthAndNavigationServiceConfigu
     authenticate: async (options) => {
       const isAuthenticated = await authenticate(options);
       if (!isAuthenticated) {
-        handleRemoteFailure(stores.authInfoStore.remoteGetAuthInfo);
+        const outcome = stores.authInfoStore.remoteGetAuthInfo;
+        if (RemoteData.isFailure(outcome) && outcome.error.cause instanceof NoProcedureError) {
+          // The bank only accepts a step that this device doesn't have. As long as it knows the session, it would
+          // demand the same of the next customer.
+          leaveSignIn();
+        }
+        handleRemoteFailure(outcome);
       }
       return isAuthenticated;
     },
