@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, View, useWindowDimensions } from 'react-native';
 import type { AccountChoice, AccountSection } from './accountChoices';
 import { DropdownList } from './DropdownList';
-import { placeList, type ListPlace } from './placeList';
+import { placeList } from './placeList';
 
 type Props = {
   selectedItem?: AccountChoice;
@@ -18,16 +18,17 @@ const TURN_MS = 150;
 export const AccountDropdown = ({ selectedItem, items, onSelect, disabled = false }: Props) => {
   const tile = useRef<View>(null);
   const { height: windowHeight } = useWindowDimensions();
-  const [place, setPlace] = useState<ListPlace>();
-  const isOpen = place !== undefined;
+  /** Place of the tile while the list is open. */
+  const [measured, setMeasured] = useState<{ top: number; height: number }>();
+  const isOpen = measured !== undefined;
   const sections = isDropdownSections(items) ? items : items.length > 0 ? [{ title: '', data: items }] : [];
   const count = sections.reduce((sum, { data }) => sum + data.length, 0);
 
-  const open = () =>
-    tile.current?.measureInWindow((_x, top, _width, height) =>
-      setPlace(placeList({ top, height, count, windowHeight })),
-    );
-  const close = () => setPlace(undefined);
+  // The window can get lower while the phone measures the tile, so the list is placed afterwards.
+  const place = measured && placeList({ ...measured, count, windowHeight });
+
+  const open = () => tile.current?.measureInWindow((_x, top, _width, height) => setMeasured({ top, height }));
+  const close = () => setMeasured(undefined);
 
   // The end of an open list would be cut off if the window gets lower, and it couldn't be scrolled to.
   const findPlaceAgain = useEffectEvent(() => {
