@@ -46,8 +46,6 @@ const routes = () =>
 const routeNames = () => routes()?.map(([name]) => name);
 
 beforeEach(() => {
-  // React Navigation warns about the function in the parameters of a sign-in screen.
-  jest.spyOn(console, 'warn').mockImplementation();
   store = new AuthenticationNavigationStore();
   isLevelReached = true;
   stay = new AbortController();

@@ -14,9 +14,6 @@ import { BiometricAuthenticationScreen } from './BiometricAuthenticationScreen';
 const Stack = createNativeStackNavigator();
 const procedure = { type_proc: 'authbio', priorite: 1 };
 
-// React Navigation warns about the functions in the parameters of a sign-in screen.
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
-
 /** Opens the screen by its procedure, on a phone with a valid key. The prompt ends with `answer`. */
 const open = async (answer: string, refuse?: { raison: string }) => {
   const connection = connectToBank();

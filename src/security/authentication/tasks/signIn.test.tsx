@@ -51,8 +51,6 @@ beforeAll(() => {
 });
 
 beforeEach(() => {
-  // React Navigation warns about the functions in the parameters of a sign-in screen.
-  jest.spyOn(console, 'warn').mockImplementation();
   bank = connectToBank();
   User.clearAll();
   Global.clearAll();
