@@ -4,7 +4,7 @@ import { sendDocument } from '../documents/document';
 import { pdfDocument } from '../documents/pdfDocument';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
-import { anything, repeated, token } from '../requests/forms';
+import { anything, optional, repeated, token } from '../requests/forms';
 import type { Customer } from '../world/Customer';
 import { cardsOf, findCard, toCardDetail, toCeilings, toListedCard } from './records';
 
@@ -12,8 +12,8 @@ const HUB = '/icd/gkb/data/hub';
 
 /** A link can name no card, or something else in its place. The application then asks all the same. */
 const anyCard = {
-  'b64e200_aliasCarte*': repeated(anything),
-  'b64e200_numeroCarteTechnique*': repeated(anything),
+  b64e200_aliasCarte: optional(anything),
+  b64e200_numeroCarteTechnique: optional(anything),
 };
 
 /** Services for cards. The application only reads, and the bank's pages make the changes. */

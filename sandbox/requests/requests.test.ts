@@ -6,6 +6,7 @@ const SITE = 'https://bank.test';
 const MONEY = '/icd/vupri/data/vupri-check-encours-wero.json';
 const BANK_DETAIL = '/icd/vupri/data/gestion-beneficiaires/check-bank-detail-authsec.json';
 const CANCEL = '/icd/vupri/data/vupri-annulation-validate.json';
+const CEILINGS = '/icd/gkb/data/hub/getCapacitesCarte-authsec.json';
 const PRODUCT = '/asvdata/restituerSynthesePrestation.json';
 
 const order = { an200_idVirement: '1' };
@@ -29,6 +30,11 @@ test.each<[title: string, send: () => Promise<{ commun: object }>, sentence: str
     'an unknown parameter',
     () => ask(BANK_DETAIL, { cl200_accountNumber: '1', iban: '1' }),
     `POST ${BANK_DETAIL}: \`iban\` is unknown, but the bank takes \`cl200_accountNumber\`, \`cl200_bic\`.`,
+  ],
+  [
+    'a name that only begins like a parameter',
+    () => ask(`${CEILINGS}?b64e200_aliasCartes=1`),
+    `GET ${CEILINGS}: \`b64e200_aliasCartes\` is unknown, but the bank takes \`b64e200_aliasCarte\`, \`b64e200_numeroCarteTechnique\`.`,
   ],
   [
     'a repeated parameter',
