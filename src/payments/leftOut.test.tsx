@@ -171,10 +171,10 @@ test.each(rows.map((row) => [row.service, row.screen.name || 'screen', row] as c
     const lastStart = Date.now() + LIMIT_MS - RESERVE_MS;
     const bank = connectToBank();
     bank.signIn('10000001');
-    // Without the identifier of an account, for example, the application can't ask correctly.
-    bank.expectWrongRequest('');
     const { fields, wrong } = await readWhole(bank, service, () => open(bank, row));
     expect(fields.length).toBeGreaterThan(3);
+    // Without the identifier of an account, for example, the application can't ask correctly.
+    bank.expectWrongRequest('');
     const broken: string[] = [];
     for (const field of fields.filter((name) => !row.needed?.some((needed) => name.endsWith(needed)))) {
       // A test that runs into its time limit isn't stopped. It would close the screens of the next row.
