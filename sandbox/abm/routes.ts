@@ -56,7 +56,10 @@ export const productRoutes = bankRoutes()
       b64_numeroCarte: one(''),
     },
     inOrder,
-    where(({ n15_rangOcc, n15_numBloc }) => n15_rangOcc === n15_numBloc, 'the same number in both'),
+    where(
+      ({ n15_rangOcc, n15_numBloc }) => n15_rangOcc === n15_numBloc,
+      'the same number in `n15_rangOcc` and `n15_numBloc`',
+    ),
   )
   .get('/abm/restit/:kind/listeOperations.json', signedIn, (c) => {
     const { world, session } = c.var;

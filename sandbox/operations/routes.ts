@@ -35,7 +35,7 @@ export const operationRoutes = bankRoutes()
     where(
       ({ cl200_libelleOperation, an200_operationsSupplementaires }) =>
         cl200_libelleOperation === undefined || an200_operationsSupplementaires === 'false',
-      'no further batch of a search',
+      '`cl200_libelleOperation` only if `an200_operationsSupplementaires` is "false"',
     ),
   )
   .get(`${DATA}/liste-operations-comptabilisees-intradays-authsec.json`, signedIn, requestedAccount, (c) => {

@@ -18,7 +18,7 @@ export const findFault = (
   }
   const pairs = readPairs((isPost ? body : query) ?? '');
   if (pairs.some(({ name }) => !/^[\w[\]-]+$/.test(name))) {
-    return 'the parameters are no form, but the bank takes pairs such as "name=value"';
+    return 'the parameters aren’t a form, but the bank takes pairs such as "name=value"';
   }
   const sent = { headers, pairs, values: Object.fromEntries(pairs.map(({ name, value }) => [name, value])) };
   const wholeRules = isPost ? [...rules, formType] : rules;

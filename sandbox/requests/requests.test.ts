@@ -8,7 +8,18 @@ const BANK_DETAIL = '/icd/vupri/data/gestion-beneficiaires/check-bank-detail-aut
 const CANCEL = '/icd/vupri/data/vupri-annulation-validate.json';
 const CEILINGS = '/icd/gkb/data/hub/getCapacitesCarte-authsec.json';
 const PRODUCT = '/asvdata/restituerSynthesePrestation.json';
+const REQUEST = '/icd/edo-operations/data/createDemande-authsec.json';
+const SEARCH = '/icd/cbo/data/liste-operations-comptabilisees-intradays-authsec.json';
 
+const request = {
+  an200_montant: '1',
+  an200_title: 'Merci',
+  an200_idCompte: '1',
+  an200_deviceId: '1',
+  an200_appId: '1',
+};
+const search =
+  'b64e200_prestationIdTechnique=YWJj&an200_operationsSupplementaires=true&cl200_libelleOperation=a';
 const order = { an200_idVirement: '1' };
 const code = { codsec: 'a,b,c,d,e,f', cryptocvcs: 'x', vk_op: 'sign' };
 
@@ -42,6 +53,16 @@ test.each<[title: string, send: () => Promise<{ commun: object }>, sentence: str
     `GET ${MONEY}: \`an200_montant\` comes 2 times, but the bank takes it once.`,
   ],
   [
+    'values that don’t fit together',
+    () => ask(`${SEARCH}?${search}`),
+    `GET ${SEARCH}: the parameters don’t fit together, but the bank takes \`cl200_libelleOperation\` only if \`an200_operationsSupplementaires\` is "false".`,
+  ],
+  [
+    'half a message',
+    () => ask(REQUEST, request),
+    `POST ${REQUEST}: the parameters come without \`an200_message\`, but the bank takes \`an200_title\`, \`an200_message\` only together.`,
+  ],
+  [
     'another sequence',
     () => ask('/sec/jeton/authent.json', { jeton: 'x', cible: '300' }),
     'POST /sec/jeton/authent.json: the parameters come as `jeton`, `cible`, but the bank takes the sequence `cible`, `jeton`.',
@@ -59,7 +80,7 @@ test.each<[title: string, send: () => Promise<{ commun: object }>, sentence: str
   [
     'parameters in JSON',
     () => post(CANCEL, JSON.stringify(order)),
-    `POST ${CANCEL}: the parameters are no form, but the bank takes pairs such as "name=value".`,
+    `POST ${CANCEL}: the parameters aren’t a form, but the bank takes pairs such as "name=value".`,
   ],
   [
     'a form without its type',

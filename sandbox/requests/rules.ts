@@ -56,7 +56,7 @@ export const together =
     const missing = names.filter((name) => !(name in values));
     return missing.length === 0 || missing.length === names.length
       ? undefined
-      : `${list(missing)} missing, but the bank takes ${list(names)} only together`;
+      : `the parameters come without ${list(missing)}, but the bank takes ${list(names)} only together`;
   };
 
 /** Demands a single one of these parameters. */
@@ -73,6 +73,6 @@ export const oneOf =
 export const where =
   (holds: (values: Sent['values']) => boolean, says: string): Rule =>
   ({ values }) =>
-    holds(values) ? undefined : `the parameters don't fit together, but the bank takes ${says}`;
+    holds(values) ? undefined : `the parameters don’t fit together, but the bank takes ${says}`;
 
 export const list = (names: readonly string[]) => names.map((name) => `\`${name}\``).join(', ');

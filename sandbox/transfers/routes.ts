@@ -77,7 +77,7 @@ export const transferRoutes = bankRoutes()
     where(
       ({ an200_vespa, cl200_periodicite_viper, cl200_date_debut_viper }) =>
         an200_vespa === 'false' || !!(cl200_periodicite_viper && cl200_date_debut_viper),
-      'a permanent transfer only with its period and its start',
+      'a permanent transfer only with `cl200_periodicite_viper` and `cl200_date_debut_viper`',
     ),
   )
   .post(`${DATA}/vupri-check.json`, signedIn, async (c) =>

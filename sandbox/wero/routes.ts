@@ -188,7 +188,7 @@ export const weroRoutes = bankRoutes()
     together('an200_title', 'an200_message'),
     where(
       ({ an200_payerShareId, an200_proxyValue }) => !!(an200_payerShareId ?? an200_proxyValue),
-      'a request only with the person who is to pay',
+      'a request only with `an200_payerShareId` or `an200_proxyValue`',
     ),
   )
   .post(`${OPERATIONS}/createDemande-authsec.json`, signedIn, async (c) => {
