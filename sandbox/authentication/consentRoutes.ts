@@ -10,7 +10,7 @@ import type { World } from '../world/World';
 const LEVEL = 200;
 const METHODS = ['Biométrie', 'Touch ID', 'Face ID'];
 
-/** What a customer agrees to. */
+/** Parameters that describe the consent. The signed request repeats them. */
 const terms = {
   oob_terminal: text,
   bio_method_str: one(...METHODS),

@@ -1,6 +1,6 @@
 /** Form that the value of a parameter must have. */
 export type Form = {
-  /** What the bank takes, for the developer who reads why a request was refused. */
+  /** Description of the form, for the sentence that says why a request was refused. */
   says: string;
   fits: (value: string) => boolean;
   mayBeMissing?: boolean;

@@ -22,7 +22,7 @@ export const followSecurityZones = (): void => {
   ReactNavigationHelper.navigationRef.addListener('state', endClosedSecurityZone);
 };
 
-/** Gives up the visible security zone if its page isn't open, or if it has none. */
+/** Ends the visible security zone if its page has closed, or if it never had one. */
 export const endClosedSecurityZone = (): void => {
   if (ReactNavigationHelper.isReady() && !isSecurityZoneOpen()) {
     giveUpSecurityZone(rootStore().zoneSecuStore.visible);

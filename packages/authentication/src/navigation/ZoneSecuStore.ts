@@ -5,7 +5,7 @@ export class ZoneSecuStore {
   readonly visible = new SecurityZone();
   readonly hidden = new SecurityZone();
 
-  /** Gives up both zones, for example at a sign-out. Nothing may be sent again for the next customer. */
+  /** Ends both zones, for example at a sign-out, so that none of their requests is sent for the next customer. */
   reset = (): void => {
     this.visible.reset();
     this.hidden.reset();
