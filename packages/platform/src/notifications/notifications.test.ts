@@ -34,6 +34,26 @@ test('opens the tap that started the program once, and then a notification that 
   expect(opened).toEqual(['first', 'second']);
 });
 
+test('a push with a text of its own only names the operation to approve, because anybody can forge its tap', () => {
+  const data = { transactionRequesterId: '12', seaId: 'phone', message: 'À valider', 'com.batch': '{}' };
+  const opened: unknown[] = [];
+  jest.mocked(getLastNotificationResponse).mockReturnValue(null);
+  configure((notification) => opened.push([notification.data, notification.userInfo]));
+  const [report] = jest.mocked(addNotificationResponseReceivedListener).mock.lastCall!;
+  const tap = (identifier: string, content: object) => {
+    const trigger = { type: 'push', channelId: null };
+    report({ notification: { date: 1, request: { identifier, content, trigger } } } as never);
+  };
+  tap('usual', { data });
+  tap('forged', { data: { transactionRequesterId: { id: '12' }, seaId: ['phone'] } });
+  tap('empty', { data: null });
+  expect(opened).toEqual([
+    [{ transactionRequesterId: '12', seaId: 'phone' }, undefined],
+    [{}, undefined],
+    [{}, undefined],
+  ]);
+});
+
 test.each([
   ['shows a notification that the application has posted', null, true],
   ['leaves a push to the application while that is open', { type: 'push' }, false],

@@ -106,10 +106,22 @@ const isPush = ({ request: { trigger } }: Notification): boolean =>
   trigger !== null && 'type' in trigger && trigger.type === 'push';
 
 /**
- * Returns the data that the server sent with a push. Android and iPhones keep it in different places. The
- * content of the notification is ignored: on Android, any application can start this one with such a tap.
+ * Returns the data that the server sent with a push. Android and iPhones keep it in different places. If the push
+ * has a text of its own, Android shows it, and a tap only has the data in its content.
  */
-const dataOf = ({ request }: Notification): Payload => {
-  const trigger = request.trigger as { remoteMessage?: { data?: Payload }; payload?: Payload } | null;
-  return trigger?.remoteMessage?.data ?? trigger?.payload ?? {};
+const dataOf = (notification: Notification): Payload => {
+  const { content, trigger } = notification.request;
+  const push = trigger as { remoteMessage?: { data?: Payload }; payload?: Payload } | null;
+  return push?.remoteMessage?.data ?? push?.payload ?? (isPush(notification) ? approvalIn(content.data) : {});
 };
+
+/**
+ * Returns the fields that name an operation to approve, and its customer. All others are dropped, because any
+ * application can start this one with such a tap.
+ */
+const approvalIn = (content?: Payload): Payload =>
+  Object.fromEntries(
+    Object.entries({ ...content }).filter(
+      ([name, value]) => ['transactionRequesterId', 'seaId'].includes(name) && typeof value === 'string',
+    ),
+  );
