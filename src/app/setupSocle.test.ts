@@ -2,7 +2,8 @@ import { TagManagerSdk } from '@zq/analytics';
 import { AuthenticationTaskManager } from '@zq/authentication';
 import { storage } from '@zq/core';
 import { OobSDKWrapper, oobModule } from '@zq/oob-sdk';
-import { biometrics, crashlytics, oobSdk } from '@zq/platform';
+import { biometrics, crashlytics, notifications, oobSdk } from '@zq/platform';
+import { AppState } from 'react-native';
 import { biometricModule } from '@/security/authentication/biometric/BiometricApi';
 import { setupSocle } from './setupSocle';
 import { createRootStore } from './store/RootStore';
@@ -12,6 +13,11 @@ test("reports a vendor's kit that fails to start, and goes on without it", async
   const setHeaders = jest.spyOn(oobSdk, 'setHeaders');
   jest.spyOn(oobSdk, 'checkSDK').mockRejectedValue(new Error('no approvals'));
   jest.spyOn(TagManagerSdk, 'initTagCommander').mockRejectedValue(new Error('no tags'));
+  jest.spyOn(notifications, 'configure').mockImplementation(() => {
+    throw new Error('no notifications');
+  });
+  const expireCache = jest.spyOn(OobSDKWrapper, 'expireCache');
+  const watchStates = jest.spyOn(AppState, 'addEventListener');
   setupSocle(createRootStore());
   await new Promise((resolve) => setTimeout(resolve));
 
@@ -25,8 +31,12 @@ test("reports a vendor's kit that fails to start, and goes on without it", async
     expect.arrayContaining([
       ['no approvals', 'OobSDKWrapper#checkSDK'],
       ['no tags', 'setupSocle#TagCommander.initTagCommander'],
+      ['no notifications', 'setupSocle#configurePushNotification'],
     ]),
   );
+  // The list of what waits for an approval stays up to date without notifications.
+  watchStates.mock.calls.forEach(([, change]) => change('background'));
+  expect(expireCache).toHaveBeenCalled();
 });
 
 test('lets customers sign in by code if the modules for the other ways to sign in stay silent', async () => {

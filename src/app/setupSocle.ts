@@ -116,7 +116,7 @@ export const setupSocle = (root: RootStore): void => {
   void recordFailure('setupSocle#TagCommander.initTagCommander', () =>
     TagManagerSdk.initTagCommander(Number(process.env.EXPO_PUBLIC_TAG_SITE_ID ?? 0), tagContainer()),
   );
-  configurePushNotification();
+  void recordFailure('setupSocle#configurePushNotification', async () => configurePushNotification());
 };
 
 /**

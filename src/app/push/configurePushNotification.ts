@@ -14,6 +14,9 @@ import { DEFAULT_NOTIFICATION_CHANNEL_ID } from './channel';
 /** Starts to listen to pushes. The onboarding asks for the permission. */
 export const configurePushNotification = (): void => {
   const updateToken = createTokenUpdate();
+  void refreshToken(updateToken);
+  forgetWhatWaits();
+  // Comes last, because the library for notifications can fail at the start.
   notifications.createChannel({
     id: DEFAULT_NOTIFICATION_CHANNEL_ID,
     name: 'Notifications ZQ',
@@ -24,8 +27,6 @@ export const configurePushNotification = (): void => {
     onRegistrationError: (error) => crashlytics.recordError(error, 'PushNotification#onRegistrationError'),
     onNotification,
   });
-  void refreshToken(updateToken);
-  forgetWhatWaits();
 };
 
 /**
