@@ -14,6 +14,7 @@ export type { PhoneContact } from './contacts/types';
 export { cookies } from './cookies/cookies';
 export type { Cookie, CookieStore } from './cookies/types';
 export { crashlytics } from './crash-reports/crashlytics';
+export { recordOnce } from './crash-reports/recordOnce';
 export { reportUnhandledPromises } from './crash-reports/reportUnhandledPromises';
 export { toReport } from './crash-reports/toReport';
 export { DatePicker } from './date-picker/DatePicker';

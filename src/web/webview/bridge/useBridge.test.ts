@@ -68,6 +68,21 @@ test.each<[isAnswered: boolean, caller: string, source: WebViewSource]>([
   expect(answers(origin).map(([name]) => name)).toEqual(isAnswered ? ['callback_getProfilTiers'] : []);
 });
 
+test('reports once for each site and method that a page may not call the method', async () => {
+  const recordError = jest.spyOn(crashlytics, 'recordError').mockImplementation();
+  const { say } = openView();
+  for (const site of ['https://moved.example', 'https://moved.example', 'https://other.example']) {
+    await say('closeLoader', { iban: 'FR7600001' }, `${site}/virement?compte=FR7600001`);
+  }
+  await say('debranchement', {}, 'https://moved.example/');
+  expect(recordError.mock.calls.map(([error]) => (error as Error).message)).toEqual([
+    'A page of https://moved.example may not call closeLoader',
+    'A page of https://other.example may not call closeLoader',
+    'A page of https://moved.example may not call debranchement',
+  ]);
+  recordError.mockRestore();
+});
+
 test('gives the device’s token and the session key only to the sites of this build', async () => {
   storage.User.setItem('authToken', 'jeton');
   storage.User.setItem('codeEtoile', '12');

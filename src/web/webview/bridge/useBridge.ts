@@ -1,7 +1,14 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { AuthenticationQueueManager } from '@zq/authentication';
 import { parseJson, toLiteral } from '@zq/core';
-import { crashlytics, useLatest, type PageState, type WebViewHandle, type WebViewSource } from '@zq/platform';
+import {
+  crashlytics,
+  recordOnce,
+  useLatest,
+  type PageState,
+  type WebViewHandle,
+  type WebViewSource,
+} from '@zq/platform';
 import { useContext, useMemo, useReducer, useRef, type RefObject } from 'react';
 import { isSiteOfBuild } from '@/links/foreignPages';
 import type { Navigation } from '@/shared/navigation/routes';
@@ -45,6 +52,9 @@ export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClo
         isOfOwnSite: isSiteOfBuild(url),
         mayHaveSigned: mayHaveSigned(url, isWrittenHere),
       });
+    } else if (call) {
+      // The bank may have moved the page to a site that this version doesn't know. All its buttons are then dead.
+      recordOnce(`A page of ${originOf(url)} may not call ${call.name}`, 'useBridge#onMessage');
     }
   }).current;
 
