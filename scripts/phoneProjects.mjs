@@ -57,8 +57,11 @@ const PROMISED = {
   'Android, cache of answers': ['emptied, then none'],
   // Without this, no request gets an answer after the phone has changed its network.
   'Android, silent connection': ['noticed by a ping every 20 seconds'],
-  // Otherwise, an order is carried out twice if the connection breaks.
-  'Android, request with a body': ['never repeated'],
+  // Otherwise, an order is carried out twice if the connection breaks, or gets lost if the bank has closed the
+  // connection meanwhile.
+  'Android, request with a body': ['never repeated', 'never on an idle connection'],
+  // Without a limit, each request fails if one of the server's addresses doesn't answer.
+  'Android, next address of a server': ['after 10 seconds'],
   // Other applications can neither cover an approval nor insert a screen between ours.
   'Android, windows over ours': ['hidden'],
   // After any other change, Android creates the window again, and the customer is signed out.
@@ -231,12 +234,8 @@ const readAndroid = (folder) => {
     'Android, requests in the clear': [application['android:usesCleartextTraffic'] ?? 'never'],
     'Android, cache of answers': [readCache(startCode, readCacheRemoval(), ' createClientBuilder()')],
     'Android, silent connection': [readPing(startCode)],
-    'Android, request with a body': [
-      /addInterceptor \{ chain -> chain\.proceed\(sendOnce\(/.test(startCode) &&
-      startCode.includes('override fun isOneShot() = true')
-        ? 'never repeated'
-        : 'repeated',
-    ],
+    'Android, request with a body': readOrderRules(startCode),
+    'Android, next address of a server': [readConnectLimit(startCode)],
     'Android, change that keeps the window': activity['android:configChanges'].split('|'),
     'Android, windows over ours': [code.includes('setHideOverlayWindows(true)') ? 'hidden' : 'shown'],
     'Android, link that a window opens': [
@@ -341,6 +340,21 @@ const readFallbackChannel = (startCode) => {
 const readCache = (startCode, removal, replacement) => {
   const places = [removal, replacement].map((line) => startCode.indexOf(line));
   return places[0] >= 0 && places[0] < places[1] ? 'emptied, then none' : 'kept';
+};
+
+/** Returns what the client does with a request that has a body. */
+const readOrderRules = (startCode) => [
+  startCode.includes('chain.proceed(sendOnce(') && startCode.includes('override fun isOneShot() = true')
+    ? 'never repeated'
+    : 'repeated',
+  /\.connectionPool\((\w+)\).*if \(chain\.request\(\)\.body != null\) \1\.evictAll\(\)/s.test(startCode)
+    ? 'never on an idle connection'
+    : 'on any connection',
+];
+
+const readConnectLimit = (startCode) => {
+  const [, count, unit] = /\.connectTimeout\((\d+), [\w.]+\.(\w+)\)/.exec(startCode) ?? [];
+  return count ? `after ${count} ${unit.toLowerCase()}` : 'never';
 };
 
 const readPing = (startCode) => {

@@ -19,13 +19,26 @@ const CLASS = /(?<=^class MainApplication : Application\(\), ReactApplication \{
  *
  * A connection can go silent when the phone changes its network, and without the ping every later request would
  * wait on it for ever. The client then sends what it can on a new connection.
+ *
+ * The bank closes idle connections, often while the customer types their code, and the client doesn't notice at
+ * once. It repeats a request that fails for this reason, but never one with a body. So each of these gets a
+ * connection that can't have been closed.
+ *
+ * A server can have several addresses. If one doesn't answer, the limit lets the client try the next one before
+ * the application gives up.
  */
 const REPLACE_CLIENT = `java.io.File(cacheDir, "http-cache").deleteRecursively()
     com.facebook.react.modules.network.OkHttpClientProvider.run {
       setOkHttpClientFactory {
+        val connections = okhttp3.ConnectionPool()
         createClientBuilder()
+          .connectionPool(connections)
+          .connectTimeout(10, java.util.concurrent.TimeUnit.SECONDS)
           .pingInterval(20, java.util.concurrent.TimeUnit.SECONDS)
-          .addInterceptor { chain -> chain.proceed(sendOnce(chain.request())) }
+          .addInterceptor { chain ->
+            if (chain.request().body != null) connections.evictAll()
+            chain.proceed(sendOnce(chain.request()))
+          }
           .build()
       }
     }`;
