@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { themeWrapper } from '@zq/components';
 import { SDKProvider, type SDKConfiguration } from '@zq/core';
-import { Directory, File, Paths } from 'expo-file-system';
+import { files } from '@zq/platform';
 import { AccessibilityInfo, Image } from 'react-native';
 import { connectToBank } from '../../../../sandbox/testing';
 import { VirtualKeyboardForm } from '../form/VirtualKeyboardForm';
@@ -55,12 +55,12 @@ afterEach(() => {
 test('each key says its tenth of the sound track, and the code can be typed by ear', async () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   globalThis.expo.modules.ExpoAudio = { AudioPlayer, setAudioModeAsync: async () => {} };
+  const download = jest.spyOn(files, 'download');
   showKeypad();
   const keys = await screen.findAllByRole('button', { name: 'Touche' });
-  const files = AudioPlayer.opened.map(({ source }) => source.uri);
-  const track = AudioPlayer.opened[files.findIndex((uri) => uri.endsWith('/vk_soundtrack.mp3'))];
+  const track = AudioPlayer.opened.find(({ source }) => source.uri.endsWith('vk_soundtrack.mp3'))!;
   const confirmation = AudioPlayer.opened.find((player) => player !== track)!;
-  expect(new File(track.source.uri).textSync()).toMatch(
+  expect(download.mock.calls[0][0].url).toMatch(
     /https:\/\/bank\.test\/acces\/sec\/vk\/gen_ui\?modeClavier=2&cryptogramme=[\w-]+&vk_visuel=mobv4_ws$/,
   );
   expect(JSON.stringify(screen.UNSAFE_getByType(Image).props.source)).not.toContain('gen_ui');
@@ -86,17 +86,28 @@ test('each key says its tenth of the sound track, and the code can be typed by e
   screen.unmount();
   await act(async () => {});
   expect(AudioPlayer.opened.map(({ told }) => told.at(-1))).toEqual(['release', 'release']);
-  expect(new Directory(Paths.cache).list()).toEqual([]);
+  expect(await files.list(files.cacheFolder)).toEqual([]);
 });
 
+const lostConnection = async () => {
+  throw new Error('Network request failed');
+};
+const refusal = async () => ({ status: 403, headers: {} });
+
 test.each([
-  ['speak if the download of their digits only works at the fifth try', 4, 'Touche'],
-  ['are named by their place if it fails five times, and nothing more is downloaded', 9, getKeyLabel(0)],
-])('the keys %s', async (_, failures, name) => {
+  ['speak if the download of their digits only works at the fifth try', 4, lostConnection, 'Touche'],
+  ['speak if the bank refuses their digits four times', 4, refusal, 'Touche'],
+  [
+    'are named by their place if it fails five times, and nothing more is downloaded',
+    9,
+    lostConnection,
+    getKeyLabel(0),
+  ],
+])('the keys %s', async (_, failures, fail, name) => {
   globalThis.expo.modules.ExpoAudio = { AudioPlayer, setAudioModeAsync: async () => {} };
-  const download = jest.spyOn(File, 'downloadFileAsync');
+  const download = jest.spyOn(files, 'download');
   for (let failure = 0; failure < failures; failure++) {
-    download.mockRejectedValueOnce(new Error('Network request failed'));
+    download.mockImplementationOnce(fail);
   }
   jest.useFakeTimers();
   showKeypad();

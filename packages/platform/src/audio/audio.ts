@@ -1,6 +1,6 @@
 import { requireOptionalNativeModule } from 'expo';
-import { Directory, File, Paths } from 'expo-file-system';
 import { Image } from 'react-native';
+import { files } from '../files/files';
 import { uuidv4 } from '../random/uuidv4';
 import type { Audio, Sound, SoundPart } from './types';
 
@@ -33,18 +33,17 @@ export const audio: Audio = {
     if (!native) {
       return undefined;
     }
-    // Each sound gets a folder of its own, so that it can't overwrite or delete another one with the same
-    // name.
-    const folder = new Directory(Paths.cache, uuidv4());
-    folder.create();
+    // The name is unique, so that a sound can't overwrite or delete another one.
+    const path = `${files.cacheFolder}/${uuidv4()}-${fileName}`;
+    const remove = () => void files.remove(path).catch(() => {});
     try {
-      const file = await File.downloadFileAsync(url, new File(folder, fileName), {
-        headers,
-        signal,
-      });
-      return await openPlayer(native, file.uri, () => folder.delete());
+      const { status } = await files.download({ url, headers, path, signal });
+      if (status !== 200) {
+        throw new Error(`The sound was refused with status ${status}`);
+      }
+      return await openPlayer(native, `file://${path}`, remove);
     } catch (error) {
-      folder.delete();
+      remove();
       throw error;
     }
   },
