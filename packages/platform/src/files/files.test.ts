@@ -7,6 +7,7 @@ jest.unmock('./files');
 const mockDisk = new Set<string>();
 const mockShare = jest.fn();
 const mockAnnounce = jest.fn();
+const mockConfigure = jest.fn();
 jest.mock('react-native-blob-util', () => ({
   fs: {
     dirs: { DownloadDir: '/own', LegacyDownloadDir: '/shared' },
@@ -18,7 +19,10 @@ jest.mock('react-native-blob-util', () => ({
   MediaCollection: {
     copyToMediaStore: async ({ name }: { name: string }, kind: string) => mockShare(kind, name),
   },
-  config: () => ({ fetch: () => mockTask }),
+  config: (settings: object) => {
+    mockConfigure(settings);
+    return { fetch: () => mockTask };
+  },
 }));
 
 let mockTask: object;
@@ -48,6 +52,17 @@ const startDownload = (signal: AbortSignal) => {
   const url = 'https://bank.test/a.pdf';
   return { download: files.download({ url, headers: {}, path: '/cache/a.pdf', signal }), progress, cancel };
 };
+
+test.each([
+  ['Android tries the next address of a server after ten seconds', 'android', { timeout: 10_000 }],
+  ['an iPhone sets no limit, which would end slow downloads', 'ios', {}],
+] as const)('%s', async (_, system, limits) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  const { download, cancel } = startDownload(new AbortController().signal);
+  cancel();
+  await expect(download).rejects.toThrow('canceled');
+  expect(mockConfigure).toHaveBeenLastCalledWith({ path: '/cache/a.pdf', ...limits });
+});
 
 test('a download can take long, but is cancelled if nothing arrives for a minute', async () => {
   jest.useFakeTimers();

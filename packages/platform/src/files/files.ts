@@ -9,7 +9,8 @@ export const files: Files = {
   cacheFolder: fs.dirs.CacheDir,
   pagePhotoFolder: Platform.OS === 'android' ? fs.dirs.SDCardDir : undefined,
   download: async ({ url, headers, path, signal }) => {
-    const task = BlobUtil.config({ path }).fetch('GET', url, headers);
+    const limits = Platform.OS === 'android' ? { timeout: CONNECT_LIMIT_MS } : {};
+    const task = BlobUtil.config({ path, ...limits }).fetch('GET', url, headers);
     const answer = await whileItArrives(task, signal);
     const { status, headers: received } = answer.info();
     return { status, headers: received as Record<string, string> };
@@ -52,6 +53,12 @@ export const files: Files = {
     });
   },
 };
+
+/**
+ * Time until Android tries the next address of a server. By default, the library waits for a minute, and the
+ * download is cancelled then. On an iPhone, the same setting would end slow downloads.
+ */
+const CONNECT_LIMIT_MS = 10_000;
 
 const ANDROID_10 = 29;
 
