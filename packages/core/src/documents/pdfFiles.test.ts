@@ -1,6 +1,6 @@
 import { files } from '@zq/platform';
 import { RequestServiceBase } from '../transport';
-import { getFilenameFromHeaders } from './headers';
+import { getFilenameFromHeaders, getMimeFromHeaders } from './headers';
 import { PDF_DIR, fetchAndOpenPdfFile, isPdfFile, saveAndOpenPdfFile } from './pdfFiles';
 
 const open = jest.spyOn(files, 'openPdf').mockResolvedValue();
@@ -73,4 +73,12 @@ test.each([
   ['inline', undefined],
 ])('%s suggests the file name %s', (disposition, name) =>
   expect(getFilenameFromHeaders({ 'Content-Disposition': disposition })).toBe(name),
+);
+
+test.each([
+  ['application/pdf;charset=UTF-8', 'application/pdf'],
+  ['image/png', 'image/png'],
+  ['', undefined],
+])('the content type "%s" names the file type %s', (type, mimeType) =>
+  expect(getMimeFromHeaders({ 'Content-Type': type })).toBe(mimeType),
 );
