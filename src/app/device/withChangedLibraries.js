@@ -51,6 +51,26 @@ const CHANGES = [
     question: 'whether two threads can still create `screenRemovalListener_`',
   },
   {
+    // A page of the bank can set a cookie that Java refuses, for example one without a name. The package then
+    // reads none at all, and the end of the session removes all of them.
+    platform: 'android',
+    name: '@preeternal/react-native-cookie-manager',
+    file: 'android/src/main/java/com/preeternal/reactnativecookiemanager/CookieReadLogic.kt',
+    from: 'HttpCookie.parse(header).mapNotNull',
+    to: 'runCatching { HttpCookie.parse(header) }.getOrDefault(emptyList()).mapNotNull',
+    question: 'whether a cookie that `HttpCookie.parse` refuses still hides the others',
+  },
+  {
+    // The package sends a document's server the cookies of the site's root only. If the session needs those of a
+    // folder, the phone saves an error page.
+    platform: 'android',
+    name: 'react-native-webview',
+    file: 'android/src/main/java/com/reactnativecommunity/webview/RNCWebViewManagerImpl.kt',
+    from: 'getCookie(baseUrl)',
+    to: 'getCookie(url)',
+    question: 'which cookies a download gets',
+  },
+  {
     // As far as known, the question whether a photo is a live one ends the application on iOS 27.1. The package
     // now only asks if the application wants live photos, which it never does.
     platform: 'ios',
