@@ -115,6 +115,8 @@ const Prospects = lazyScreen(
 
 const noHeader = { headerShown: false } as const;
 const fade = { ...noHeader, animation: 'fade' } as const;
+/** Since iOS 26, any other swipe to the right would close a page, too, such as a finger that moves a slider. */
+const closesFromEdge = { fullScreenGestureEnabled: false } as const;
 const signIn = { ...noHeader, animation: 'fade_from_bottom', gestureEnabled: false } as const;
 
 const whiteHeader = ({ navigation }: ScreenContext): NativeStackNavigationOptions => ({
@@ -188,6 +190,7 @@ export const rootRows: StackRow[] = [
       screen: lazyScreen(() =>
         import('@/welcome/first-access/BlockedUserWebView').then((module) => module.BlockedUserWebView),
       ),
+      options: closesFromEdge,
     },
     {
       route: Routes.AccountDetailsRedirect,
@@ -203,7 +206,7 @@ export const rootRows: StackRow[] = [
     screen: lazyScreen(() =>
       import('@/web/assistant/KwiboFullScreen').then((module) => module.KwiboFullScreen),
     ),
-    options: { ...noHeader, animation: 'slide_from_bottom', animationDuration: 450 },
+    options: { ...noHeader, ...closesFromEdge, animation: 'slide_from_bottom', animationDuration: 450 },
   },
 
   ...group(redHeader, [

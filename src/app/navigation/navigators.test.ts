@@ -67,6 +67,17 @@ test('on an iPhone, no swipe from the edge closes a sign-in, the consent or all 
   ]);
 });
 
+test.each(['ZoneSecu', 'Kwibo'])(
+  'on an iPhone, only a swipe from the edge closes the web page of %s',
+  (name) => {
+    const { options } = rootRows.find(({ route }) => route === name)!;
+    const context = { navigation: {} as Navigation, route: {} };
+    expect(typeof options === 'function' ? options(context) : options).toMatchObject({
+      fullScreenGestureEnabled: false,
+    });
+  },
+);
+
 test('no screen has a background behind a header of its own, because phones draw one above the other', () => {
   const context = { navigation: {} as Navigation, route: {} };
   const isTwice = ({ options }: StackRow) => {

@@ -180,6 +180,11 @@ test.each([
   expect(currentRoute()).toBe(expected);
 });
 
+test('only a swipe from the edge closes a page, because others belong to its sliders', () => {
+  openPage({ url: '/a' });
+  expect(ReactNavigationHelper.getCurrentOptions()).toMatchObject({ fullScreenGestureEnabled: false });
+});
+
 test.each([
   [false, false],
   [true, true],

@@ -79,6 +79,9 @@ export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, 
       headerShown,
       headerTransparent: false,
       headerBackground: undefined,
+      // Since iOS 26, the swipe that closes a screen begins anywhere. A customer who moves a slider of the page
+      // or signs with a finger would lose what they have typed.
+      fullScreenGestureEnabled: false,
       header: (header: { route: Props['route']; options: { title?: string } }) => (
         <WebViewHeader
           title={header.options.title}
