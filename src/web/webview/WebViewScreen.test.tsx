@@ -59,7 +59,7 @@ const openPage = (params: WebViewParameters, route: string = Routes.ZoneSecu) =>
           </NavigationContainer>
         </StoresContext.Provider>
       </SDKProvider>,
-      { top: 47, bottom: 34, left: 0, right: 0 },
+      { top: 47, bottom: 34, left: 44, right: 48 },
     ),
   );
   act(() => {
@@ -104,19 +104,15 @@ test('requests a page once, with the user agent of the application', () => {
 });
 
 test.each([
-  ['below a header, a page ends above the lower bar of the device', {}, [0, 34]],
-  ['without a header, a page keeps clear of both bars', { headerShown: false }, [47, 34]],
-  [
-    'a page that asks for the whole screen gets it',
-    { headerShown: false, shouldHandleSafeArea: false },
-    [undefined, undefined],
-  ],
+  ['below a header, a page keeps clear of the other three edges', {}, [0, 34, 44, 48]],
+  ['without a header, a page keeps clear of all edges', { headerShown: false }, [47, 34, 44, 48]],
+  ['a page that asks for the whole screen gets it', { headerShown: false, shouldHandleSafeArea: false }, []],
 ])('%s', (_, params, room) => {
   openPage({ url: '/a', ...params });
-  const { paddingTop, paddingBottom } = StyleSheet.flatten(
+  const { flex, ...margins } = StyleSheet.flatten(
     screen.UNSAFE_getByType(WebViewPRI).parent!.props.style as ViewStyle,
   );
-  expect([paddingTop, paddingBottom]).toEqual(room);
+  expect([flex, ...Object.values(margins)]).toEqual([1, ...room]);
 });
 
 test('shows the usual error if another page has asked for this one without an address', () => {

@@ -3,6 +3,7 @@ import { SharedStatusBar, useScreenInsets } from '@zq/components';
 import type { PageState, WebViewProps, WebViewSource } from '@zq/platform';
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getDefaultHeaderNavigationOptions } from '@/shared/navigation/header';
 import type { Navigation } from '@/shared/navigation/routes';
 import { WebViewHeader, type WebContextMenu } from './WebViewHeader';
@@ -61,7 +62,8 @@ export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, 
   } = route.params ?? {};
   const webView = useRef<NavigableWebView>(null);
   const [canGoBack, setCanGoBack] = useState(false);
-  const insets = useScreenInsets();
+  const { left, right } = useSafeAreaInsets();
+  const { top, bottom } = useScreenInsets();
   // A page that starts again below a sign-in would ask for another one.
   const isFocused = useIsFocused();
   const [isOpened, setIsOpened] = useState(isFocused);
@@ -105,10 +107,15 @@ export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, 
   };
 
   const isInset = headerShown || (props.shouldHandleSafeArea ?? shouldHandleSafeArea);
-  // The header is between the page and the status bar.
-  const paddingTop = headerShown ? 0 : insets.top;
+  // These are margins, because the button that leaves the full screen is placed at the edges of this view.
+  const clear = {
+    marginTop: headerShown ? 0 : top,
+    marginBottom: bottom,
+    marginLeft: left,
+    marginRight: right,
+  };
   return (
-    <View style={[styles.screen, isInset && { paddingTop, paddingBottom: insets.bottom }, containerStyle]}>
+    <View style={[styles.screen, isInset && clear, containerStyle]}>
       {!headerShown && <SharedStatusBar />}
       {isOpened && (
         <WebViewPRI
