@@ -32,6 +32,36 @@ test('on Android, a new date opens another dialog and does not count as cancelle
   expect(onConfirm).toHaveBeenCalledWith(new Date('2026-03-10'));
 });
 
+test('on Android, a customer can choose their date of birth if only the last day is given', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const today = new Date('2026-03-05');
+  const nothing = () => {};
+  render(<DatePicker isVisible date={today} maximumDate={today} onConfirm={nothing} onCancel={nothing} />);
+  // Without a first day, the library changes each day before 1970 to 1 January 1970.
+  expect(jest.mocked(DateTimePickerAndroid.open).mock.lastCall?.[0]).toMatchObject({
+    minimumDate: new Date('1900-01-01'),
+    maximumDate: today,
+  });
+});
+
+test('an iPhone ignores a last day before the first one, for which the library would throw an error', () => {
+  const onConfirm = jest.fn();
+  const first = new Date('2026-03-05');
+  render(
+    <DatePicker
+      isVisible
+      date={first}
+      minimumDate={first}
+      maximumDate={new Date('2026-03-04')}
+      onConfirm={onConfirm}
+      onCancel={jest.fn()}
+    />,
+  );
+  expect(jest.mocked(DateTimePicker).mock.lastCall?.[0].maximumDate).toBeUndefined();
+  fireEvent.press(screen.getByText('Confirmer'));
+  expect(onConfirm).toHaveBeenCalledWith(first);
+});
+
 test('an iPhone confirms the day that it shows instead of one that is too early', () => {
   const onConfirm = jest.fn();
   const tomorrow = new Date('2026-03-06');

@@ -14,10 +14,16 @@ export const DatePicker = (props: DatePickerProps) => {
   return Platform.OS === 'android' ? <AndroidDialog {...props} /> : <Sheet {...props} />;
 };
 
+/**
+ * First day for Android if the caller gives none. With only a last day, its dialog would turn each day before 1970
+ * into 1 January 1970.
+ */
+const EARLIEST = new Date('1900-01-01');
+
 /** Dialog of Android itself, in the phone's language. */
 const AndroidDialog = (props: DatePickerProps) => {
   const latest = useLatest(props);
-  const { value, minimumDate, maximumDate } = daysOf(props);
+  const { value, minimumDate, maximumDate } = daysOf(props, EARLIEST);
   const [from, to] = [minimumDate?.getTime(), maximumDate?.getTime()];
 
   useEffect(() => {
