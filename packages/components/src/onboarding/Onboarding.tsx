@@ -17,6 +17,11 @@ export type OnboardingProps = Helpers &
 const DOT_POSITION = 260;
 const SMALL_DEVICE_DOT_POSITION = 200;
 const DOTS_HEIGHT = 50;
+/**
+ * Share of the height for the texts. The picture gets 1.4 times as much. It isn't a `flex`, because phones
+ * would add that share to the minimum height of the texts in a scroll view.
+ */
+const BODY_SHARE = 1 / 2.4;
 
 /** Tour of full-screen slides. Only its buttons turn them. */
 export const Onboarding = ({
@@ -61,7 +66,8 @@ export const Onboarding = ({
   // Keeps the dots above the texts, even if the customer has enlarged them.
   const position = Math.max(usualPosition, highest.width === width ? highest.height : 0);
   // If the texts are as high as the screen, the customer scrolls them. The dots would lie on them.
-  const areDotsVisible = position + DOTS_HEIGHT <= height - top - bottom;
+  const room = height - top - bottom;
+  const areDotsVisible = position + DOTS_HEIGHT <= room;
 
   return (
     // The dots count from the end of this view, as the texts do, and not from the end of the screen.
@@ -80,7 +86,7 @@ export const Onboarding = ({
             onTrackScreen={onTrackScreen}
             onTrackClick={onTrackClick}
             onPressButton={pressButton}
-            bodyHeight={areDotsVisible ? position + DOTS_HEIGHT : undefined}
+            bodyHeight={areDotsVisible ? Math.max(position + DOTS_HEIGHT, room * BODY_SHARE) : undefined}
             onTextHeight={makeRoom}
           />
         )}

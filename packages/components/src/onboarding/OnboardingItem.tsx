@@ -98,7 +98,7 @@ export const OnboardingItem = memo(
             )
           )}
         </View>
-        <View style={bodyHeight ? [styles.body, { minHeight: bodyHeight }] : styles.highBody}>
+        <View style={[styles.body, { minHeight: bodyHeight }]}>
           <View
             ref={body}
             // Without these two, an iPhone has no such view, and TalkBack ignores it. Neither could focus on it.
@@ -140,11 +140,10 @@ const optional = (params: object | undefined) => (params ? ([params] as const) :
 const styles = StyleSheet.create({
   slide: { flexGrow: 1 },
   pass: { alignItems: 'flex-end', marginVertical: 11 },
-  // Written out, because browsers take the picture's own height as the basis of a plain `flex: 1.4`.
-  media: { flexGrow: 1.4, flexShrink: 1, flexBasis: 0, alignItems: 'center', justifyContent: 'flex-end' },
+  // Written out, because browsers take the picture's own height as the basis of a plain `flex: 1`.
+  media: { flexGrow: 1, flexShrink: 1, flexBasis: 0, alignItems: 'center', justifyContent: 'flex-end' },
   picture: { height: '100%' },
-  body: { flex: 1, justifyContent: 'flex-end' },
-  highBody: { flexGrow: 1, justifyContent: 'flex-end' },
+  body: { justifyContent: 'flex-end' },
   title: { color: palette.faceDark, fontFamily: 'SourceSansPro-Bold' },
   description: { color: palette.grayFont1 },
 });

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import LottieView from 'lottie-react-native';
-import { AccessibilityInfo, Dimensions, StyleSheet, type ViewProps } from 'react-native';
+import { AccessibilityInfo, Dimensions, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { Onboarding, type OnboardingProps } from './Onboarding';
 import type { Slide } from './types';
 
@@ -98,17 +99,21 @@ test('a button acts before its click is reported, the skip link afterwards', () 
   expect(screen.queryByRole('button', { name: 'Passer' })).toBeNull();
 });
 
+/** Returns this value of the style of the nearest view around an element that has one. */
+const styleAround = (element: ReactTestInstance | null, key: keyof ViewStyle): unknown =>
+  element && (StyleSheet.flatten<ViewStyle>(element.props.style)?.[key] ?? styleAround(element.parent, key));
+
 test.each([
-  [667, 300, 200],
-  [668, 300, 300],
-  [668, undefined, 260],
-])('in a window %i high, dots requested at %s are at %i', (height, dotPosition, bottom) => {
+  [667, 300, 200, 278],
+  [668, 300, 300, 350],
+  [668, undefined, 260, 310],
+  [840, undefined, 260, 350],
+])('in a window %i high, dots requested at %s are at %i, and the texts take %i', (...sizes) => {
+  const [height, dotPosition, bottom, texts] = sizes as [number, number | undefined, number, number];
   const window = { ...Dimensions.get('window'), height };
   act(() => Dimensions.set({ window, screen: window }));
   draw([slide(1), slide(2)], { dotPosition });
-  let holder = screen.getAllByTestId('carousel-dot', { includeHiddenElements: true })[0];
-  while (holder.parent && !StyleSheet.flatten(holder.props.style)?.bottom) {
-    holder = holder.parent;
-  }
-  expect(StyleSheet.flatten(holder.props.style).bottom).toBe(bottom);
+  const [dot] = screen.getAllByTestId('carousel-dot', { includeHiddenElements: true });
+  expect(styleAround(dot, 'bottom')).toBe(bottom);
+  expect(styleAround(screen.getByText('Titre 1'), 'minHeight')).toBeCloseTo(texts, 0);
 });
