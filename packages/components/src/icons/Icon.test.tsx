@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { findIcon, listIcons } from './findIcon';
 import { Icon } from './Icon';
 
@@ -25,4 +26,14 @@ test('a phone draws an icon in the requested size, not in the size of its drawin
     vbWidth: 24,
     vbHeight: 24,
   });
+});
+
+test('a phone fades a pale icon once, and not its shapes as well', () => {
+  render(<Icon name="ico_close" style={{ opacity: 0.6 }} testID="pale" />);
+  const pale = screen.getByTestId('pale');
+  const faded = pale.findAll(
+    ({ type, props }) =>
+      typeof type === 'string' && (StyleSheet.flatten(props.style)?.opacity ?? props.opacity ?? 1) !== 1,
+  );
+  expect(faded.map(({ type }) => type)).toEqual([pale.type]);
 });
