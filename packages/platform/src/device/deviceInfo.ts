@@ -1,8 +1,22 @@
 import * as Application from 'expo-application';
 import * as Device from 'expo-device';
 import { getLocales } from 'expo-localization';
+import { Dimensions, Platform } from 'react-native';
 import type { DeviceInfo } from './types';
 import { readStoredUniqueId } from './uniqueId';
+
+/**
+ * Shorter side of an Android tablet's screen, in points. Android itself judges by the window, so a tablet
+ * would count as a phone if the application starts in a part of its screen.
+ */
+const SMALLEST_TABLET = 600;
+
+const isTablet = (): boolean => {
+  const { width, height } = Dimensions.get('screen');
+  return Platform.OS === 'android'
+    ? Math.min(width, height) >= SMALLEST_TABLET
+    : Device.deviceType === Device.DeviceType.TABLET;
+};
 
 const languages = getLocales().map(({ languageTag }) => languageTag);
 
@@ -18,13 +32,14 @@ export const ZQDeviceInfo: DeviceInfo = {
   DEVICE_LOCALE: languages[0] ?? 'fr-FR',
   OS_NAME: Device.osName ?? '',
   OS_VERSION: Device.osVersion ?? '',
-  IS_TABLET: Device.deviceType === Device.DeviceType.TABLET,
+  IS_TABLET: isTablet(),
   IS_EMULATOR: !Device.isDevice,
   USER_PREFERRED_LANGUAGES: languages,
 };
 
 /**
- * Corrects `IS_TABLET` for a folding phone. Android calls it a tablet if it is open when the application starts.
+ * Corrects `IS_TABLET` for a folding phone. If it is open when the application starts, its screen is as large as
+ * a tablet's.
  * iPhones and iPads know no such feature, so nothing changes there.
  */
 export const recogniseFoldingPhone = async (): Promise<void> => {
