@@ -67,6 +67,7 @@ const Sheet = (props: DatePickerProps) => {
             minimumDate={minimumDate && inDaytime(minimumDate)}
             maximumDate={maximumDate && inDaytime(maximumDate)}
             onValueChange={(_event, date) => setChosen(startOfDay(date))}
+            style={styles.calendar}
           />
           <SheetButton label="Confirmer" onPress={() => props.onConfirm(chosen)} />
           <SheetButton label="Annuler" onPress={props.onCancel} />
@@ -92,6 +93,8 @@ const SheetButton = ({ label, onPress }: { label: string; onPress: () => void })
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'flex-end', padding: 12, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   sheet: { padding: 12, borderRadius: 14, backgroundColor: '#fff' },
+  // The calendar has a width of its own, and an iPad's sheet is wider.
+  calendar: { alignSelf: 'center' },
   button: { minHeight: 48, alignItems: 'center', justifyContent: 'center' },
   label: { color: '#0a5bc4', fontSize: 18 },
 });
