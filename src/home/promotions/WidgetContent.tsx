@@ -81,7 +81,11 @@ const styles = StyleSheet.create({
   whole: { width: '100%', height: '100%' },
   logo: { width: 74, height: 33 },
   row: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 12 },
-  // White letters need a shadow on the lightest colour of the tile.
-  onColours: { textShadowColor: palette.blackOpaque, textShadowRadius: 3 },
+  // White letters need a shadow on the lightest colour of the tile. Without an offset, iPhones draw none.
+  onColours: {
+    textShadowColor: palette.blackOpaque,
+    textShadowRadius: 3,
+    textShadowOffset: { width: 0, height: 0 },
+  },
   text: { flexGrow: 1, flexShrink: 1, flexBasis: 130 },
 });
