@@ -11,7 +11,7 @@ export type Shortcut = {
 
 /** Row of round buttons for the most frequent actions of an account. */
 export const AccountDetailShortcutsTemplate = ({ shortcuts }: { shortcuts: readonly Shortcut[] }) => {
-  const { backgroundColor, shadowOpacity } = useComponentsTheme().components.common.tile;
+  const { backgroundColor } = useComponentsTheme().components.common.tile;
   return (
     <Wrapper marginVertical marginHorizontal={24} style={styles.row}>
       {shortcuts
@@ -23,7 +23,7 @@ export const AccountDetailShortcutsTemplate = ({ shortcuts }: { shortcuts: reado
             onPress={onPress}
             style={styles.shortcut}
           >
-            <View style={[styles.circle, { backgroundColor, boxShadow: `0px 0px 8px ${shadowOpacity}` }]}>
+            <View style={[styles.circle, { backgroundColor }]}>
               <Icon name={icon} size={24} />
             </View>
             <Paragraph kind="tinyBold" centered>
@@ -46,5 +46,6 @@ const styles = StyleSheet.create({
     borderRadius: 48,
     alignItems: 'center',
     justifyContent: 'center',
+    boxShadow: '0px 0px 8px rgba(0, 0, 0, 0.1)',
   },
 });
