@@ -154,8 +154,9 @@ const AllTabs = observer(() => {
     : contact;
 
   return (
-    // The open panel has a button over each tab. Screen readers would otherwise find each tab twice.
-    <View style={styles.whole} {...(isKwiboPanelOpened && unreachable)}>
+    // The open panel has a button over each tab. Screen readers would otherwise find each tab twice. With
+    // `collapsable`, React Native would only add this view when the panel opens, and move all screens into it.
+    <View collapsable={false} style={styles.whole} {...(isKwiboPanelOpened && unreachable)}>
       <Tab.Navigator
         initialRouteName={Routes.Accueil}
         backBehavior="history"

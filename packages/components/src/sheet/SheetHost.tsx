@@ -22,7 +22,8 @@ export const SheetHost = ({ children }: PropsWithChildren) => {
 
   return (
     <View style={styles.whole}>
-      <View style={styles.whole} {...(sheet?.isOpen && unreachable)}>
+      {/* Always a view on phones. Otherwise, React Native would add it with the sheet, and move all screens. */}
+      <View collapsable={false} style={styles.whole} {...(sheet?.isOpen && unreachable)}>
         {children}
       </View>
       {sheet && <Fragment key={sheet.key}>{sheet.content}</Fragment>}
