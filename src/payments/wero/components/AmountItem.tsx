@@ -9,7 +9,7 @@ type Props = {
   amount: string;
   transferLimit: number;
   isLoading?: boolean;
-  /** Receives "12.50" if the customer typed "12,50 ". */
+  /** Receives "12.50" if the customer typed "12,50 ", and "12" if they typed "12,". */
   onSubmitAmount: (amount: string) => void;
 };
 
@@ -20,7 +20,7 @@ export const AmountItem = ({ amount, transferLimit, isLoading = false, onSubmitA
     amount,
     ceiling: transferLimit,
     isLoading,
-    onSubmit: (text) => onSubmitAmount(withoutBlanks(text).replace(',', '.')),
+    onSubmit: (text) => onSubmitAmount(withoutBlanks(text).replace(/[,.]$/, '').replace(',', '.')),
   });
 
   return (
