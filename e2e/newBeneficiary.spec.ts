@@ -116,6 +116,21 @@ test('a customer who goes back during a slow check adds the account that they ty
   await expect(page.getByText(second.replaceAll(/.{4}(?=.)/g, '$& '))).toBeVisible();
 });
 
+test('a digit that the customer corrects in an account number stays in its place', async ({ page, bank }) => {
+  await openByLink(page, bank);
+  const account = field(page, 'IBAN');
+  await account.pressSequentially('1234567890');
+  await account.blur();
+  await expect(account).toHaveValue('1234 5678 90');
+  await account.focus();
+  // Puts the cursor behind the 6.
+  await account.evaluate((input: HTMLInputElement) => input.setSelectionRange(7, 7));
+  await account.press('Backspace');
+  await account.press('0');
+  await account.blur();
+  await expect(account).toHaveValue('1234 5078 90');
+});
+
 test('a wrong BIC stays visible after a change to a country that needs none', async ({ page, bank }) => {
   await openByLink(page, bank);
   const country = page.getByRole('combobox', { name: 'Pays de la banque du bénéficiaire' });

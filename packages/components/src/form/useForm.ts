@@ -60,8 +60,17 @@ export const useForm = <Values extends object>({
       validateOnBlur,
     );
 
+  /** Replaces the latest value of a field, which can be newer than the one that was drawn last. */
+  const updateField = <Field extends keyof Values>(
+    field: Field,
+    update: (latestValue: Values[Field]) => Values[Field],
+  ) => {
+    const { values } = latest.current;
+    change({ values: { ...values, [field]: update(values[field]) } }, validateOnChange);
+  };
+
   const setFieldValue = <Field extends keyof Values>(field: Field, value: Values[Field]) =>
-    change({ values: { ...latest.current.values, [field]: value } }, validateOnChange);
+    updateField(field, () => value);
 
   return {
     values: state.values,
@@ -72,6 +81,7 @@ export const useForm = <Values extends object>({
     /** True if no field has an error. A form starts valid. */
     isValid: Object.keys(state.errors).length === 0,
     setFieldValue,
+    updateField,
     setFieldError: (field: keyof Values, message: string) =>
       change({ errors: { ...latest.current.errors, [field]: message } }),
     handleChange:

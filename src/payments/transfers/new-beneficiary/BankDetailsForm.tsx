@@ -55,15 +55,25 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
     onSubmit: ({ iban, bic }) => void check(iban, bic),
   });
 
+  /**
+   * Account number as it is typed, until the customer leaves the field. If its blanks disappeared while they type,
+   * the cursor would move, and the next digit would land elsewhere.
+   */
+  const [textInField, setTextInField] = useState<string>();
+  const typeAccountNumber = (text: string) => {
+    setTextInField(text);
+    form.change('iban')(withoutBlanks(text));
+  };
+  const leaveAccountNumber = () => {
+    form.handleBlur('iban')();
+    form.updateField('iban', (typed) => formatIBAN(withoutBlanks(typed)));
+    setTextInField(undefined);
+  };
+
   const typedAccount = withoutBlanks(form.values.iban);
   useEffect(() => {
     addBeneficiaryStore.typedAccount = typedAccount;
   }, [addBeneficiaryStore, typedAccount]);
-
-  const leaveAccountNumber = () => {
-    form.handleBlur('iban')();
-    form.setFieldValue('iban', formatIBAN(typedAccount));
-  };
 
   const chooseCountry = (code: string) => {
     setBankCountry(code);
@@ -105,7 +115,8 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
             isAccountNumberWhole(form.values.iban, country)
           }
           {...form.fieldProps('iban')}
-          onChangeText={(text) => form.change('iban')(withoutBlanks(text))}
+          value={textInField ?? form.values.iban}
+          onChangeText={typeAccountNumber}
           onBlur={leaveAccountNumber}
         />
       </Wrapper>
