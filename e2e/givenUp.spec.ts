@@ -67,6 +67,20 @@ test('after a sign-in, the home page loads what was missing because an earlier o
   await expect(retry(page)).toHaveCount(0);
 });
 
+test('after a sign-in, the home page loads the alerts that were still on their way when an earlier one was given up', async ({
+  page,
+  bank,
+}) => {
+  await openWelcome(page);
+  await follow(page, 'zqaction://accueil/contact');
+  const answer = await holdAnswer(bank, 'alertesnonlues-authsec.json', () => back(page).click());
+  await giveUpSignIn(page);
+  answer();
+  await follow(page, 'zqaction://accueil');
+  await finishSignIn(page, bank, customers.camille);
+  await expect(shown(page, 'Un nouvel appareil a accédé à vos comptes').first()).toBeVisible();
+});
+
 test('payments into the plan load by themselves once the customer has signed in on another page', async ({
   page,
   bank,

@@ -47,7 +47,8 @@ export const useSignIns = (): number => signIns.useValue();
 
 /**
  * Error of a request that the bank didn't carry out, because the customer didn't meet its demand, for example
- * for a sign-in. They know why, so no message is shown, and the screen keeps what it showed.
+ * for a sign-in. They know why, so no message is shown, and the screen keeps what it showed. A read that was
+ * under way when the session ended fails with it, too.
  */
 export class SignInMissingError extends ConsumedError {
   override name = 'SignInMissingError';

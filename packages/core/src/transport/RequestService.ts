@@ -22,8 +22,8 @@ const DEFAULT_FLAGS = RequestFlag.NORMAL_REQUEST | RequestFlag.REPLAY_AFTER_AUTH
 export const REPLAY = 'REPLAY';
 
 /**
- * Result of a request whose answer was a demand, for example to sign in, that the customer didn't meet.
- * The bank has done nothing.
+ * Result of a request whose answer was a demand, for example to sign in, that the customer didn't meet. The bank
+ * has done nothing. The same goes for a read that the end of a session has dropped.
  */
 export const SIGN_IN_MISSING = Option.none();
 
@@ -73,7 +73,10 @@ export class RequestService {
     const { departures } = RequestServiceBase;
     const answer = await RequestServiceBase.fetch({ ...request, requestId }).catch(() => Option.none());
     if (Option.isNone(answer)) {
-      return answer;
+      // Giving up a sign-in ends the session, but the home page can stay open. What it was reading must load after
+      // the next sign-in.
+      const isRead = request.options?.method === 'GET' && !request.isOrder;
+      return isRead && departures !== RequestServiceBase.departures ? SIGN_IN_MISSING : answer;
     }
     if (request.heldUntil && hasDemand(answer)) {
       // The bank demanded a step-up that the customer has taken while the answer was held back.

@@ -271,6 +271,20 @@ test('drops late answers, refusals and failures without a message after the sess
 });
 
 test.each([
+  ['a read as missing until the next sign-in', 'GET', undefined, 'SignInMissingError'],
+  ['a change as without an answer', 'POST', undefined, 'ConsumedError'],
+  ['an order as without an answer', 'GET', () => new UnansweredError(), 'TechnicalError'],
+] as const)('if the session ends, reports %s', async (_, method, toError, name) => {
+  bank.fail(ACCOUNTS);
+  const release = bank.hold(ACCOUNTS);
+  const outcome = builder.build({ method, endpoint: ACCOUNTS }, toError)();
+  await settled();
+  RequestServiceBase.abortAll();
+  release();
+  expect(await outcome).toMatchObject({ left: { name } });
+});
+
+test.each([
   ['the key of an encrypted answer', (url: string) => Fetcher.fetch(url)],
   ['an advert', (url: string) => Fetcher.fetchWithoutBlocking(url)],
 ])('drops a late request for %s after the session has ended', async (_, send) => {
