@@ -84,11 +84,16 @@ test('doesn’t replace the activation of a phone whose server could not be reac
   bank,
 }) => {
   await ownPhone(page, bank, customer);
-  bank.switches.fail('/oobDevice/profiles');
+  const profiles = '**/oobDevice/profiles';
+  await page.route(profiles, (route) => route.abort());
   await signIn(page, bank, customer);
   await openVigilo(page);
+  await button(page, 'Activer').click();
+  await expect(page.getByRole('dialog')).toContainText("Vous n'êtes pas connecté à Internet.");
+  await closeMessage(page);
+  await openVigilo(page);
   await expect(button(page, 'Activer')).toBeVisible();
-  bank.switches.repair();
+  await page.unroute(profiles);
   await button(page, 'Activer').click();
   await expect(button(page, 'Valider vos opérations')).toBeVisible();
   expect(bank.log.read('/oobDevice/enrol')).toEqual([]);

@@ -104,11 +104,7 @@ export const OobSDKWrapper = {
    * Returns the profiles on this phone. While the SDK fails, returns its last answer. Otherwise, customers without
    * a network would read that their phone isn't active, and replace its activation.
    */
-  getProfiles: async (): Promise<OOBSDKResponse> => {
-    const answer = await readProfiles();
-    const isUnknown = PASSING_FAILURES.includes(answer.sdkReturnCode);
-    return (isUnknown && OobSDKWrapper.cache.known.profiles) || answer;
-  },
+  getProfiles: async (): Promise<OOBSDKResponse> => orLastKnown(await readProfiles()),
 
   getProfileById: async (seaId: string): Promise<Either<OOBSDKResponse, OobProfile>> =>
     findProfile(await OobSDKWrapper.getProfiles(), seaId),
@@ -127,9 +123,22 @@ export const OobSDKWrapper = {
    * True if a customer can approve their sign-in now. Unlike `isCurrentProfileActivated`, this is false while the
    * SDK fails, so that they can sign in another way.
    */
-  canApproveSignIn: async (seaId: string | null): Promise<boolean> => {
-    const profile = seaId ? findProfile(await readProfiles(), seaId) : null;
-    return profile !== null && Either.isRight(profile) && isActivated(profile.right);
+  canApproveSignIn: async (seaId: string | null): Promise<boolean> =>
+    seaId !== null && isActiveIn(await readProfiles(), seaId),
+
+  /**
+   * Asks the SDK again whether this phone is active, because a new activation would replace the present one.
+   * Returns the SDK's answer on the left if that can't be known now. Without a network, the last list of profiles
+   * can be older than an activation, so it only counts if the phone was active.
+   */
+  confirmActivation: async (): Promise<Either<OOBSDKResponse, boolean>> => {
+    OobSDKWrapper.expireCache();
+    const seaId = getStoredSeaID();
+    const answer = await readProfiles();
+    const isActive = seaId !== null && isActiveIn(orLastKnown(answer), seaId);
+    return !isActive && UNREACHABLE.includes(answer.sdkReturnCode)
+      ? Either.left(answer)
+      : Either.right(isActive);
   },
 
   initActivation: (): Promise<OOBSDKResponse> => {
@@ -276,13 +285,15 @@ const STABLE_PROFILE_LISTS: string[] = [
   OobSdkReturnCode.NO_PROFILES,
 ];
 
-/** Codes with which the SDK says nothing about the profiles. */
-const PASSING_FAILURES: string[] = [
+/** Codes with which the SDK says that it can't reach its server. */
+const UNREACHABLE: string[] = [
   OobSdkReturnCode.ERROR_NETWORK,
   OobSdkReturnCode.ERROR_SERVER_MAINTENANCE,
   OobSdkReturnCode.ERROR_TIMEOUT,
-  OobSdkReturnCode.ERROR_TECHNICAL,
 ];
+
+/** Codes with which the SDK says nothing about the profiles. A technical error can also mean an unreadable one. */
+const PASSING_FAILURES: string[] = [...UNREACHABLE, OobSdkReturnCode.ERROR_TECHNICAL];
 
 const SUCCESSFUL_CHECKS: string[] = [
   OobSdkReturnCode.OK,
@@ -325,9 +336,19 @@ const readProfiles = (): Promise<OOBSDKResponse> =>
     return answer;
   }).catch(toRefusal('readProfiles'));
 
+/** Returns the last list of profiles in place of an answer that says nothing about them. */
+const orLastKnown = (answer: OOBSDKResponse): OOBSDKResponse =>
+  (PASSING_FAILURES.includes(answer.sdkReturnCode) && OobSDKWrapper.cache.known.profiles) || answer;
+
 const findProfile = (answer: OOBSDKResponse, seaId: string): Either<OOBSDKResponse, OobProfile> => {
   const profile = isOK(answer) && answer.sdkProfileList?.find((known) => known.seaId === seaId);
   return profile ? Either.right(profile) : Either.left(answer);
+};
+
+/** True if a list of profiles names this one as active. */
+const isActiveIn = (answer: OOBSDKResponse, seaId: string): boolean => {
+  const profile = findProfile(answer, seaId);
+  return Either.isRight(profile) && isActivated(profile.right);
 };
 
 /** Ends an activation with `remove`. If another customer approves with this phone, they still can. */

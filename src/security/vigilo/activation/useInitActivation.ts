@@ -18,9 +18,11 @@ export const useInitActivation = (onActive: () => void) => {
   const run = useCallback(() => {
     const isWanted = createSessionCheck();
     const start = async (): Promise<Either<Refused, Started> | undefined> => {
-      if (await OobSDKWrapper.isCurrentProfileActivated()) {
-        // The SDK could not reach its server when the page opened. A new activation would replace the present one,
-        // and customers who then cancel it would have none.
+      const isActive = await OobSDKWrapper.confirmActivation();
+      if (Either.isLeft(isActive)) {
+        return Either.left({ oobSdkResponse: isActive.left });
+      }
+      if (isActive.right) {
         onActive();
         return undefined;
       }
