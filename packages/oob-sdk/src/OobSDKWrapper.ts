@@ -371,7 +371,12 @@ const removeProfile = async (
       current = null;
     }
   });
-  OobSDKWrapper.invalidateCache();
+  if (isOK(answer)) {
+    OobSDKWrapper.invalidateCache();
+  } else {
+    // Without a network, the profile stays, and the phone must not count as deactivated.
+    OobSDKWrapper.expireCache();
+  }
   return answer;
 };
 

@@ -9,6 +9,7 @@ import { endSession } from '@/shared/session/session';
 import { connectToBank } from '../../../sandbox/testing';
 
 const CAMILLE = '10000001';
+const OFFLINE = { sdkReturnCode: '91', sdkReturnLabel: 'ERROR_NETWORK' };
 
 let bank: ReturnType<typeof connectToBank>;
 let root: RootStore;
@@ -57,17 +58,21 @@ const signRefused = () => {
   return sign();
 };
 
+const deactivate = () => {
+  jest.spyOn(oobSdk, 'deactivate').mockResolvedValue(OFFLINE);
+  return OobSDKWrapper.deactivate(true);
+};
+
 test.each<[string, () => unknown, boolean]>([
   ['still counts as active after a return', comeBack, true],
   ['still counts as active after a push', receivePush, true],
   ['still counts as active after a signature that got no answer', signUnanswered, true],
+  ['still counts as active after a deactivation that failed', deactivate, true],
   ['no longer counts as active after a sign-out', () => endSession(), false],
   ['no longer counts as active after a refused signature', signRefused, false],
 ])('a phone whose SDK can’t reach its server %s', async (_, happen, isActive) => {
   expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(true);
-  jest
-    .spyOn(oobSdk, 'getProfiles')
-    .mockResolvedValue({ sdkReturnCode: '91', sdkReturnLabel: 'ERROR_NETWORK' });
+  jest.spyOn(oobSdk, 'getProfiles').mockResolvedValue(OFFLINE);
   await happen();
   expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(isActive);
 });
