@@ -80,6 +80,25 @@ describe('the crash reports', () => {
     expect(recordError).toHaveBeenCalledTimes(1);
   });
 
+  test('get a lost order, but neither what it was nor the words of the failure', async () => {
+    const advise = jest.fn();
+    RequestServiceBase.setErrorHandler(advise);
+    fetchFunction.mockRejectedValue(new TypeError('No answer to /x.json for FR76'));
+    await builder.build({ ...form, handleFetchUIErrors: false })();
+    expect(recordError).not.toHaveBeenCalled();
+
+    const outcome = await builder.build(form, () => new UnansweredError())();
+    expect(outcome).toEqual(Either.left(new UnansweredError()));
+    const [[report, origin]] = recordError.mock.calls;
+    const { message, stack } = report as Error;
+    expect([message, origin]).toEqual([
+      'RequestServiceBase Fetch error: an order got no answer',
+      'RequestServiceBase#fetch',
+    ]);
+    expect(stack).not.toMatch(/x\.json|FR76/);
+    expect(advise).not.toHaveBeenCalled();
+  });
+
   test.each([
     ['an HTTP error', 500, '{}'],
     ['an answer that is not JSON', 200, '<html>'],

@@ -21,8 +21,8 @@ export type EndpointDescriptor<Answer = unknown> = {
   contentType?: string;
   requestFlags?: number;
   /**
-   * False if the transport must show no message when the service fails, because the caller shows its own or
-   * the customer needs none. For orders, this is the default.
+   * False if the transport must neither show nor report it when no answer comes, because the caller shows a
+   * message or the customer needs none. For an order, the transport never shows a message.
    */
   handleFetchUIErrors?: boolean;
   /**
@@ -93,9 +93,7 @@ export class ServiceBuilder {
           isOrder,
           isCheck,
           isFile,
-          // For an order, the message of the transport would be dangerous. It advises another try, and the
-          // bank could carry out the order twice.
-          handleUIErrors: handleFetchUIErrors ?? !isOrder,
+          handleUIErrors: handleFetchUIErrors,
           isHeard: options?.isHeard,
           heldUntil: options?.heldUntil,
         });

@@ -1,4 +1,4 @@
-import { crashlytics } from '@zq/platform';
+import { crashlytics, toReport } from '@zq/platform';
 import { HTTPError, NetworkError, ResponseFormatError, type AbstractUserFriendlyError } from '../errors';
 import { Either, Option } from '../result';
 import { isFailureResponse, type ServerFailure } from './envelope';
@@ -16,7 +16,7 @@ export type TransportResult<Answer = unknown> = Option<Either<ServerFailure, Ans
 export type TransportRequest = {
   request: FetchRequest;
   options?: RequestInit;
-  /** False if the transport must show no message when the request fails. */
+  /** False if the transport must neither show nor report that the request fails. */
   handleUIErrors?: boolean;
   /** True if the customer has the bank do something with this request. See `silenceEarlierReads`. */
   isOrder?: boolean;
@@ -110,6 +110,7 @@ export class RequestServiceBase {
       request,
       options,
       handleUIErrors = true,
+      isOrder = false,
       isCheck = false,
       isFile,
       isHeard = () => true,
@@ -120,7 +121,10 @@ export class RequestServiceBase {
     // A change, such as a new category, shows its failure even around an order. The customer would otherwise
     // believe that it is saved.
     const isChange = options?.method === 'POST' && !isCheck;
-    const mustShow = () => isHeard() && (isChange || (!isSilent && orders === RequestServiceBase.orders));
+    // For an order, the message would be dangerous. It advises another try, and the bank could carry out the
+    // order twice.
+    const mustShow = () =>
+      !isOrder && isHeard() && (isChange || (!isSilent && orders === RequestServiceBase.orders));
     const report = async (error: AbstractUserFriendlyError) => {
       await heldUntil;
       if (handleUIErrors && !options?.signal?.aborted && mustShow()) {
@@ -145,7 +149,8 @@ export class RequestServiceBase {
         return Option.none();
       }
       if (handleUIErrors) {
-        crashlytics.recordError(fetchError(request, error), 'RequestServiceBase#fetch');
+        const lost = isOrder ? toReport(ORDER_LOST, error) : fetchError(request, error);
+        crashlytics.recordError(lost, 'RequestServiceBase#fetch');
         await report(new NetworkError());
       }
       return Option.none();
@@ -184,6 +189,9 @@ const toServerFailure = (answer: unknown): ServerFailure => {
 
 const isAbort = (error: unknown, options?: RequestInit) =>
   options?.signal?.aborted === true || (error as Error | undefined)?.name === 'AbortError';
+
+/** Report of a lost order. It says neither which order it was nor what the failure's message says about it. */
+const ORDER_LOST = 'RequestServiceBase Fetch error: an order got no answer';
 
 /**
  * Returns the error for the crash reports. The query of the address is left out, because it

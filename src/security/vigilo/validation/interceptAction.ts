@@ -1,5 +1,15 @@
-import { Base64, Either, FORM_CONTENT_TYPE, Fetcher, encodeParameters, isIOS, useSDKContext } from '@zq/core';
+import {
+  Base64,
+  Either,
+  FORM_CONTENT_TYPE,
+  Fetcher,
+  encodeParameters,
+  isIOS,
+  parseJson,
+  useSDKContext,
+} from '@zq/core';
 import { getOwnerSeaID, getSeaTerminalInformation, type SeaTerminalInformation } from '@zq/oob-sdk';
+import { crashlytics, toReport } from '@zq/platform';
 import { useCallback, useMemo } from 'react';
 
 /**
@@ -23,10 +33,10 @@ type Fields = NonNullable<Awaited<ReturnType<typeof buildInterceptActionServiceP
  */
 export const buildInterceptActionService =
   (baseUrl: string, userAgent: string, acceptLanguage: string) =>
-  async (fields: Fields): Promise<Answer> => {
-    try {
-      const response = await Fetcher.duringSession((signal) =>
-        fetch(`${baseUrl}/eipengine/rest/oobDevice/interceptAction`, {
+  (fields: Fields): Promise<Answer> =>
+    Fetcher.duringSession(async (signal) => {
+      try {
+        const response = await fetch(`${baseUrl}/eipengine/rest/oobDevice/interceptAction`, {
           method: 'POST',
           credentials: 'include',
           headers: {
@@ -36,13 +46,16 @@ export const buildInterceptActionService =
           },
           body: encodeParameters(fields, 'comma'),
           signal,
-        }),
-      );
-      return response.ok ? ((await response.json()) as Answer) : null;
-    } catch {
-      return null;
-    }
-  };
+        });
+        return response.ok ? (parseJson(await response.text()) ?? null) : null;
+      } catch (cause) {
+        // If the session has ended, the code was dropped, not lost.
+        if (!signal.aborted) {
+          crashlytics.recordError(toReport('An approval got no answer', cause), 'interceptAction');
+        }
+        return null;
+      }
+    });
 
 export const buildInterceptActionServiceParams = async (
   cryptocvcs: string,
