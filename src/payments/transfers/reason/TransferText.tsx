@@ -11,7 +11,7 @@ import {
 } from '@zq/components';
 import { toPlainSpaces } from '@zq/core';
 import type { ReactNode } from 'react';
-import { Keyboard, StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { isSpecialAlphanumeric } from '../rules/textFields';
 import { InputTextValidationMessage } from '../rules/texts';
 
@@ -69,7 +69,6 @@ export const TransferText = ({ field, text = '', onChangeText, children }: Props
         maxLength={maxLength}
         value={text}
         onChangeText={(typed) => onChangeText(toPlainSpaces(typed))}
-        onEndEditing={Keyboard.dismiss}
         aria-invalid={isInvalid}
         accessibilityHint={isInvalid ? MESSAGE : undefined}
         containerStyle={[styles.field, page.default]}

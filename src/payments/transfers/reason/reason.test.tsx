@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 import { ReasonSuccess } from './ReasonSuccess';
 
 const show = (props: Partial<Parameters<typeof ReasonSuccess>[0]> = {}) => {
@@ -35,4 +36,12 @@ test('removes invisible characters and special spaces from a copied reference', 
   fireEvent.changeText(screen.getByPlaceholderText(/REF/), 'FAC\u00a02026\u202f12\u200b');
   next();
   expect(onValidate).toHaveBeenCalledWith(undefined, 'FAC 2026 12');
+});
+
+test('keeps the keyboard open if the customer goes on to the other field', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  show();
+  // A phone reports the end of the first field when the second one already has the focus.
+  fireEvent(screen.getByPlaceholderText(/Loyer/), 'endEditing');
+  expect(dismiss).not.toHaveBeenCalled();
 });
