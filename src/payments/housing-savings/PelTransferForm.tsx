@@ -92,6 +92,7 @@ export const PelTransferForm = ({ data }: { data: PelListeComptes }) => {
           accessibilityLabel="Montant"
           placeholder="€"
           keyboardType="decimal-pad"
+          inputAccessoryViewButtonLabel="OK"
         />
       </Question>
       <Question title="Motif">
