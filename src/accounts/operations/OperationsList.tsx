@@ -83,6 +83,7 @@ export const OperationsList = <Model,>({
       {...rowOrder}
       ref={list}
       data={items}
+      keyboardShouldPersistTaps="handled"
       renderItem={renderItem}
       getItemType={typeOf}
       ListHeaderComponent={header}
