@@ -13,6 +13,7 @@ import {
 import { Platform, StyleSheet } from 'react-native';
 import { clearOfHeader } from '@/shared/scroll/clearOfHeader';
 import { followed } from '@/shared/scroll/followed';
+import { KEYBOARD_DISMISS_MODE } from '@/shared/scroll/keyboardDismissMode';
 import { useRowOrder } from '@/shared/scroll/useRowOrder';
 import { useScrollAnimation } from '@/shared/scroll/useScrollAnimation';
 import { toListItems, type ListItem } from './listItems';
@@ -84,6 +85,7 @@ export const OperationsList = <Model,>({
       ref={list}
       data={items}
       keyboardShouldPersistTaps="handled"
+      keyboardDismissMode={KEYBOARD_DISMISS_MODE}
       renderItem={renderItem}
       getItemType={typeOf}
       ListHeaderComponent={header}

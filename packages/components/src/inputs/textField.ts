@@ -7,6 +7,9 @@ const { color, fontFamily } = lightTheme.components.common.paragraph.regular;
 export const textField = (): TextInputProps => ({
   placeholderTextColor: palette.faceMedium,
   underlineColorAndroid: 'transparent',
+  // The phone would replace names that it doesn't know.
+  autoCorrect: false,
+  spellCheck: false,
   maxFontSizeMultiplier: getTextCap(),
 });
 

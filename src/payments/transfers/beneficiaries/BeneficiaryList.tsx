@@ -8,6 +8,7 @@ import { capitalize } from '@/accounts/operations/characteristicsWording';
 import { TransferSkeletonLoader } from '@/payments/common/skeletons';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { KEYBOARD_DISMISS_MODE } from '@/shared/scroll/keyboardDismissMode';
 import { useStores } from '@/shared/store/access';
 import { BeneficiaryListItem } from '../accounts/BeneficiaryListItem';
 import { BtnAddBeneficiary } from '../accounts/BtnAddBeneficiary';
@@ -39,6 +40,7 @@ export const BeneficiaryList = observer(({ beneficiaries }: { beneficiaries?: Be
       renderItem={renderBeneficiary}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
+      keyboardDismissMode={KEYBOARD_DISMISS_MODE}
       contentContainerStyle={styles.content}
       onEndReached={loadMore}
       onEndReachedThreshold={2}

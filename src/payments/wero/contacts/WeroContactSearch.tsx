@@ -52,7 +52,6 @@ export const WeroContactSearch = ({
             innerIconSource="ico_loupe_recherche"
             height={48}
             autoCapitalize="none"
-            autoCorrect={false}
             returnKeyType="search"
           />
         </View>
