@@ -79,6 +79,17 @@ test('the header follows the finger but not the momentum, then is shown or hidde
   expect(hidden()).toBe(0);
 });
 
+test('shows the header again after a press on the clock of an iPhone, which returns to the top', async () => {
+  await move('scrollBeginDrag', 0);
+  await move('scroll', 120);
+  await move('scrollEndDrag', 120);
+  await move('scroll', 0);
+  expect(hidden()).toBe(HEIGHT);
+  await move('scrollToTop', 0);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(hidden()).toBe(0);
+});
+
 test.each([
   ['another screen opens', () => navigation.navigate('message')],
   ['the list fails', () => fail()],

@@ -55,5 +55,8 @@ export const useScrollAnimation = (height: number) => {
     onMomentumEnd: ({ contentOffset }) => comeToRest(contentOffset.y),
   });
 
-  return { scrollHandler: { scrollEventThrottle: 16, onScroll }, direction };
+  // An iPhone scrolls to the top after a press on its clock, and reports neither a gesture nor its end.
+  const onScrollToTop = () => translationY.set(withTiming(0));
+
+  return { scrollHandler: { scrollEventThrottle: 16, onScroll, onScrollToTop }, direction };
 };
