@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import {
   button,
+  closeMessage,
   currentAccounts,
   customers,
   expect,
@@ -13,9 +14,10 @@ import {
   type Bank,
 } from './bank';
 import { expectNoMessage, leaveSlowCards } from './lateFailure';
-import { tapApproval } from './notifications';
+import { tapApproval, userValue } from './notifications';
 import { back, follow, signOut } from './screens';
 import { call, callFromBehind, openTestPage } from './testPage';
+import { chooseKindAndReason, startTransfer, taken, typeAmount } from './transfers';
 
 const customer = customers.single;
 const accept = (page: Page) => button(page, "Accepter l'opération");
@@ -135,6 +137,52 @@ for (const [decision, decide, outcome, service] of [
     await expect(currentAccounts(page)).toBeVisible();
   });
 }
+
+/**
+ * Orders an instant transfer, and taps its notification before the bank's answer to the order has come. Returns a
+ * function that lets this answer arrive.
+ */
+const tapBeforeAnswer = async (page: Page, bank: Bank) => {
+  await ownPhone(page, bank, customers.camille);
+  await signIn(page, bank);
+  await startTransfer(page, /Julien/);
+  await typeAmount(page, '12,50');
+  await chooseKindAndReason(page, /^Virement instantané/);
+  const release = await holdAnswer(bank, 'oob_sendsign.json', () =>
+    button(page, 'Valider le virement').click(),
+  );
+  const [{ id }] = bank.world.approvals.listFor(await userValue(page, 'seaId'), true);
+  await tapApproval(page, id);
+  await accept(page).click();
+  await typeSecretCode(page, bank);
+  return release;
+};
+
+test('makes a transfer that is approved from its notification, if the bank answers while the customer types', async ({
+  page,
+  bank,
+}) => {
+  const answer = await tapBeforeAnswer(page, bank);
+  const answered = page.waitForResponse('**/oob_sendsign.json');
+  answer();
+  await answered;
+  await page.waitForTimeout(300);
+  await validate(page).click();
+  await expect(taken(page)).toBeVisible();
+  expect(bank.log.read('vupri-save.json')).toHaveLength(1);
+});
+
+test('makes a transfer that is approved from its notification, if the bank answers after that', async ({
+  page,
+  bank,
+}) => {
+  const answer = await tapBeforeAnswer(page, bank);
+  await validate(page).click();
+  await expect(page.getByText('Cette opération a bien été validée.')).toBeVisible();
+  answer();
+  await closeMessage(page, 'Votre virement de 12,50 € à Julien a été envoyé.', 'J’ai compris');
+  expect(bank.log.read('vupri-save.json')).toHaveLength(1);
+});
 
 test('tells a customer nothing about an operation that another one must approve', async ({ page, bank }) => {
   bank.switches.askForApproval(customer);

@@ -41,11 +41,15 @@ export class CancellableTask {
   /**
    * Returns the outcome of a step that comes before the customer's decision. If the task was given up, or the
    * customer is elsewhere by then, `takeBack` undoes the step and the task ends. So no panel opens over
-   * another screen.
+   * another screen. `isBeingDecided` returns true if the customer is elsewhere to decide on this very outcome.
    */
-  wait<Outcome>(step: PromiseLike<Outcome>, takeBack?: (outcome: Outcome) => void): Promise<Outcome> {
+  wait<Outcome>(
+    step: PromiseLike<Outcome>,
+    takeBack?: (outcome: Outcome) => void,
+    isBeingDecided?: (outcome: Outcome) => boolean,
+  ): Promise<Outcome> {
     const inTime = Promise.resolve(step).then((outcome) => {
-      if (this.signal.aborted || !this.isAtStep()) {
+      if (this.signal.aborted || !(this.isAtStep() || isBeingDecided?.(outcome))) {
         takeBack?.(outcome);
         throw new GivenUpError();
       }

@@ -1,5 +1,7 @@
-import { ReactNavigationHelper } from '@zq/core';
+import { ReactNavigationHelper, createSessionCheck } from '@zq/core';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { findOpenApproval, isApprovalOpen } from '@/shared/presence/openApprovals';
+import { reopenScreen } from '../vigilo/ownScreen';
 import { closeApproval } from './closeApproval';
 
 export type OobOutcome = 'ACCEPTED' | 'REFUSED' | 'ERROR' | 'CANCELED';
@@ -34,12 +36,41 @@ export const validateOobTransaction = (approval: Approval, signal?: AbortSignal)
 export const poolingOobTransaction = (approval: RemoteApproval, signal?: AbortSignal): Promise<OobOutcome> =>
   openApproval(OobRoutes.POOLING_TRANSACTION, approval, signal);
 
+type Decision = { outcome: Promise<OobOutcome>; isCustomerThere: () => boolean };
+
+/** Decisions that customers have made before any caller asked for them, by transaction. */
+const decisions = new Map<string, Decision>();
+
+/**
+ * Keeps the decision on an operation that the customer has opened from its notification. On a slow line, its
+ * caller only asks for the approval after that.
+ */
+export const keepDecision = async (transactionId: string, outcome: Promise<OobOutcome>): Promise<void> => {
+  const decision = { outcome, isCustomerThere: createSessionCheck() };
+  decisions.set(transactionId, decision);
+  if ((await outcome) === 'ERROR' && decisions.get(transactionId) === decision) {
+    // The customer can still decide.
+    decisions.delete(transactionId);
+  }
+};
+
+/** Returns the decision on an operation to its first caller. In another session, it no longer counts. */
+const takeDecision = (transactionId: string): Promise<OobOutcome> | undefined => {
+  const decision = decisions.get(transactionId);
+  decisions.delete(transactionId);
+  return decision?.isCustomerThere() ? decision.outcome : undefined;
+};
+
+/** True if the customer already decides on an operation for which its caller has yet to ask, or has decided. */
+export const isBeingDecided = (transactionId: string): boolean =>
+  isApprovalOpen(transactionId) || decisions.get(transactionId)?.isCustomerThere() === true;
+
 /** Outcomes of the approvals that wait for the customer's decision, by transaction. */
 const underWay = new Map<string, Promise<OobOutcome>>();
 
 /**
- * Opens the screen for an approval. If it is already open, returns the same outcome. A page of the bank can
- * ask again at a second press, and the customer must not approve twice.
+ * Has the customer decide, unless they already have. If another caller waits for the same approval, both get
+ * the same outcome. A page of the bank can ask again at a second press, and the customer must not approve twice.
  */
 const openApproval = (route: string, approval: Approval, signal?: AbortSignal): Promise<OobOutcome> => {
   const { transactionId } = approval;
@@ -49,12 +80,17 @@ const openApproval = (route: string, approval: Approval, signal?: AbortSignal): 
   }
   const outcome =
     underWay.get(transactionId) ??
-    askCustomer(route, approval, signal).finally(() => underWay.delete(transactionId));
+    (takeDecision(transactionId) ?? askCustomer(route, approval, signal)).finally(() =>
+      underWay.delete(transactionId),
+    );
   underWay.set(transactionId, outcome);
   return outcome;
 };
 
-/** Opens the screen and returns its outcome. If the screen reports several outcomes, the first one counts. */
+/**
+ * Opens the screen and returns its outcome. If the screen reports several outcomes, the first one counts. A
+ * screen that the customer has already opened stays as it is, and reports to this caller from now on.
+ */
 const askCustomer = async (
   route: string,
   { goBackOnTransactionApproved = false, ...parameters }: Approval,
@@ -66,16 +102,21 @@ const askCustomer = async (
       // Needed even after an approval, because the screen then stays open until the caller closes it.
       closeApproval(parameters.transactionId);
     });
-    // `navigate` would reuse the screen of another approval that is still open.
-    ReactNavigationHelper.push(route, {
-      ...parameters,
+    const answers = {
       onTransactionApproved: () => {
         resolve('ACCEPTED');
         return goBackOnTransactionApproved;
       },
       onTransactionRefused: (isRefused: boolean) => resolve(isRefused ? 'REFUSED' : 'ERROR'),
       onBackPress: () => resolve('CANCELED'),
-    });
+    };
+    const open = findOpenApproval(parameters.transactionId);
+    if (open) {
+      reopenScreen(open.key, { ...open.params, ...answers });
+    } else {
+      // `navigate` would reuse the screen of another approval that is still open.
+      ReactNavigationHelper.push(route, { ...parameters, ...answers });
+    }
   });
   if (outcome === 'ERROR') {
     // The screen has explained the failure, and the customer has nothing left to decide there.

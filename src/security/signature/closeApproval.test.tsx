@@ -50,7 +50,7 @@ test('two requests for one approval open one screen and get the same outcome', a
   expect(await outcomes).toEqual(['CANCELED', 'CANCELED']);
 
   act(() => void validateOobTransaction({ transactionId: 'own' }));
-  expect(openScreens()).toHaveLength(3);
+  expect(openScreens()).toHaveLength(2);
 });
 
 test('an approval closes when its caller aborts, and does not open after that', async () => {

@@ -1,10 +1,10 @@
 import { Either, keepOpenAtBank, createSessionCheck } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { when } from 'mobx';
-import { poolingOobTransaction, validateOobTransaction, type OobOutcome } from './approvals';
+import { isBeingDecided, poolingOobTransaction, validateOobTransaction, type OobOutcome } from './approvals';
 import type { CancellableTask } from './CancellableTask';
 import { readPhoneState } from './readPhoneState';
-import { buildAbortOOB, buildSendOOB, type SignInfo } from './services';
+import { buildAbortOOB, buildSendOOB, type ApprovalOutcome, type SignInfo } from './services';
 import type { SignatureStore } from './SignatureStore';
 import type { SignRequest, SignatureOutcome, SignatureProcedure } from './signing';
 
@@ -65,11 +65,13 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
   const answer = await task.wait(
     sendOOB({ b64_jeton_transaction: token, trans_inapp: ZQDeviceInfo.IS_TABLET ? false : undefined }),
     (late) => {
-      const lateId = Either.isRight(late) && late.right.donnees['id-transaction'];
+      const lateId = idOf(late);
       if (lateId && isCustomerThere()) {
         void keepOpen(lateId).takeBack();
       }
     },
+    // On a slow line, the notification of the operation arrives before this answer.
+    (late) => isBeingDecided(idOf(late)),
   );
   if (Either.isLeft(answer)) {
     // A page of the bank always gets the failure, because it waits for an outcome. Elsewhere, nothing shows
@@ -112,6 +114,9 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
   };
   return outcomes[outcome];
 };
+
+const idOf = (answer: ApprovalOutcome): string =>
+  (Either.isRight(answer) && answer.right.donnees['id-transaction']) || '';
 
 const TECHNICAL = Either.left({ reason: 'err_tech' });
 

@@ -36,6 +36,7 @@ type ApprovalRequest = {
 /** Failure of a signature's service. It has no `raison` if the bank gave none, or if no answer came. */
 type SignatureFailure = Error & { raison?: string | null };
 export type SignInfoOutcome = Either<SignatureFailure, ServerAnswer<SignInfo>>;
+export type ApprovalOutcome = Either<Error, ServerAnswer<ApprovalRequest>>;
 
 class SignatureServiceError extends TechnicalError {
   override name = 'SignatureServiceError';

@@ -25,12 +25,16 @@ export const isApprovalOf =
   };
 
 /**
- * True if the screen for an operation is open. The customer may have opened it from a notification or
- * from the list of operations.
+ * Returns the open screen for an operation. The customer may have opened it from a notification or from the
+ * list of operations.
  */
+export const findOpenApproval = (transactionId: string) =>
+  ReactNavigationHelper.isReady()
+    ? ReactNavigationHelper.navigationRef.getRootState()?.routes.find(isApprovalOf(transactionId))
+    : undefined;
+
 export const isApprovalOpen = (transactionId: string): boolean =>
-  ReactNavigationHelper.isReady() &&
-  (ReactNavigationHelper.navigationRef.getRootState()?.routes.some(isApprovalOf(transactionId)) ?? false);
+  findOpenApproval(transactionId) !== undefined;
 
 /** Screens that only show the outcome of an approval. */
 const OUTCOMES: ReadonlySet<string> = new Set([

@@ -1,9 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ReactNavigationHelper, RequestServiceBase, storage } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import type { ComponentType } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { makeRootStore } from '@/app/store/RootStore';
+import { validateOobTransaction } from '@/security/signature/approvals';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { remoteConfig } from '@/shared/remote-config';
 import { provideRootStore } from '@/shared/store/access';
@@ -48,6 +49,7 @@ const open = async (
   return {
     ...bank,
     answers,
+    transactionId,
     typeCode: async () => {
       await screen.findByRole('button', { name: 'Ligne du haut, première touche' });
       const { digits } = drawKeypad.mock.results.at(-1)!.value as { digits: number[] };
@@ -152,6 +154,62 @@ test.each([
   expect(answers).toEqual([]);
   release();
   await waitFor(() => expect(answers).toEqual(expected));
+});
+
+/** Opens an operation as its notification does, so that nobody waits for the answer yet. */
+const openAlone = async () => {
+  const operation = await open('beneficiary');
+  const { transactionId } = operation;
+  act(() => ReactNavigationHelper.navigate(OobRoutes.VALIDATE_TRANSACTION, { transactionId }));
+  let outcome: string | undefined;
+  const ask = () =>
+    act(async () => {
+      outcome = undefined;
+      void validateOobTransaction({ transactionId }).then((answer) => {
+        outcome = answer;
+      });
+    });
+  return { ...operation, ask, heard: () => outcome };
+};
+
+/** Approves an operation, but leaves its screen before the bank has confirmed that. */
+const approveAndLeave = async ({ hold, log, typeCode }: Awaited<ReturnType<typeof openAlone>>) => {
+  const ACCEPT = '/oobDevice/accept';
+  const confirm = hold(ACCEPT);
+  await press("Accepter l'opération");
+  await typeCode();
+  await waitFor(() => expect(log(ACCEPT)).toHaveLength(1));
+  removeScreen();
+  return confirm;
+};
+
+test('a caller that comes after the approval hears of it once', async () => {
+  const operation = await openAlone();
+  const confirm = await approveAndLeave(operation);
+  await operation.ask();
+  expect(operation.heard()).toBeUndefined();
+  confirm();
+  await waitFor(() => expect(operation.heard()).toBe('ACCEPTED'));
+  expect(ReactNavigationHelper.getCurrentRoute()?.name).toBe('Asking');
+  await operation.ask();
+  expect(ReactNavigationHelper.getCurrentRoute()?.name).toBe(OobRoutes.VALIDATE_TRANSACTION);
+  expect(operation.heard()).toBeUndefined();
+});
+
+test('an approval doesn’t count for a caller of the next session', async () => {
+  const operation = await openAlone();
+  (await approveAndLeave(operation))();
+  RequestServiceBase.abortAll();
+  await operation.ask();
+  expect(ReactNavigationHelper.getCurrentRoute()?.name).toBe(OobRoutes.VALIDATE_TRANSACTION);
+});
+
+test('a caller that comes after a refusal hears of it', async () => {
+  const { ask, heard } = await openAlone();
+  await press("Refuser l'opération");
+  await screen.findByText("Vous avez refusé l'opération");
+  await ask();
+  expect(heard()).toBe('REFUSED');
 });
 
 test.each([

@@ -15,7 +15,7 @@ import { FraudMessage } from './FraudMessage';
 import { OperationDescription } from './OperationDescription';
 import { PreventionFraudScreen } from './PreventionFraudScreen';
 import { useTransactionInfo } from './transactionInfo';
-import type { ValidationRoute } from './useCaller';
+import { isTakenOver, type ValidationRoute } from './useCaller';
 import { useDecision } from './useDecision';
 import { WarningMessage } from './WarningMessage';
 
@@ -25,7 +25,7 @@ type Props = AwaitedProps & { route: ValidationRoute };
 export const ValidateTransactionScreen = ({ route, onArrival }: Props) => {
   // oxlint-disable-next-line react/exhaustive-deps -- once
   useEffect(() => onArrival?.(), []);
-  return <Operation key={useVisit(route.params)} route={route} />;
+  return <Operation key={useVisit(route.params, isTakenOver)} route={route} />;
 };
 
 const Operation = ({ route }: { route: ValidationRoute }) => {

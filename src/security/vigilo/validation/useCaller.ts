@@ -1,18 +1,29 @@
 import { RequestServiceBase, useIsMountedRef } from '@zq/core';
 import { useLatest } from '@zq/platform';
 import { useEffect, useRef, useState } from 'react';
+import { keepDecision, type OobOutcome } from '@/security/signature/approvals';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import type { ScreenProps } from '@/shared/navigation/routes';
 import { leaveScreen, reopenScreen, replaceScreen } from '../ownScreen';
 
 export type ValidationRoute = ScreenProps<'OOBSDK/VALIDATE_TRANSACTION'>['route'];
+type Parameters = ValidationRoute['params'];
 
 /**
- * Reports the outcome to the caller that opened the screen. The caller waits for it, so it gets exactly one.
- * Without a caller, the screen itself opens what comes next.
+ * True if a caller now waits for an operation that the customer has opened by themselves. They may be typing
+ * their code, so the screen must not start again.
+ */
+export const isTakenOver = (former?: Parameters, next?: Parameters): boolean =>
+  former?.transactionId === next?.transactionId &&
+  !former?.onTransactionRefused &&
+  !!next?.onTransactionRefused;
+
+/**
+ * Reports the outcome to the caller that waits for it. It gets exactly one, even if it has come later than the
+ * customer. Without a caller, the screen itself opens what comes next.
  */
 export const useCaller = ({ key, params = {} }: ValidationRoute) => {
-  const { onTransactionApproved, onTransactionRefused, onBackPress } = params;
+  const latest = useLatest(params);
   const isWaiting = useRef(true);
   const [hasReported, setHasReported] = useState(false);
   const isAccepting = useRef(false);
@@ -24,7 +35,7 @@ export const useCaller = ({ key, params = {} }: ValidationRoute) => {
       tell?.();
     }
   };
-  const leave = useLatest(() => endOnLeaving(onBackPress));
+  const leave = useLatest(() => endOnLeaving(latest.current.onBackPress));
   useEffect(
     () => () => {
       if (!isAccepting.current) {
@@ -35,10 +46,19 @@ export const useCaller = ({ key, params = {} }: ValidationRoute) => {
   );
 
   const endOnRefusal = (isRefused: boolean) => {
+    const { onTransactionRefused } = latest.current;
     if (isWaiting.current && onTransactionRefused) {
       isWaiting.current = false;
       onTransactionRefused(isRefused);
       setHasReported(true);
+    }
+  };
+
+  /** Keeps a decision that nobody waits for, because its caller can still come. */
+  const keep = (outcome: Promise<OobOutcome>) => {
+    const { transactionId, onTransactionRefused } = latest.current;
+    if (transactionId && !onTransactionRefused) {
+      void keepDecision(transactionId, outcome);
     }
   };
 
@@ -52,16 +72,29 @@ export const useCaller = ({ key, params = {} }: ValidationRoute) => {
      */
     whileAccepting: async (acceptance: Promise<boolean>): Promise<boolean> => {
       isAccepting.current = true;
+      keep(acceptance.then((isAccepted) => (isAccepted ? 'ACCEPTED' : 'ERROR')));
       const isAccepted = await acceptance;
       isAccepting.current = false;
       if (!isMounted.current) {
-        endOnLeaving(isAccepted ? onTransactionApproved : onBackPress);
+        const { laterTransactionId, onTransactionApproved, onBackPress } = latest.current;
+        endOnLeaving(isAccepted && !laterTransactionId ? onTransactionApproved : onBackPress);
       }
       return isAccepted;
     },
 
     /** Reports an approval. Returns true if the screen stays open until the caller goes on. */
     approve: (success: object): boolean => {
+      const { laterTransactionId, onTransactionApproved } = latest.current;
+      if (laterTransactionId) {
+        isWaiting.current = false;
+        reopenScreen(key, {
+          ...latest.current,
+          transactionId: laterTransactionId,
+          laterTransactionId: undefined,
+          startInAcceptState: false,
+        });
+        return true;
+      }
       if (!onTransactionApproved) {
         // The SDK has sent this approval, and the transport can't know of it. Without this call, a failure of
         // an earlier request would look like a failure of the approval.
@@ -82,11 +115,12 @@ export const useCaller = ({ key, params = {} }: ValidationRoute) => {
 
     refuse: () => {
       RequestServiceBase.silenceEarlierReads();
+      keep(Promise.resolve('REFUSED'));
       endOnRefusal(true);
     },
 
     fail: () => {
-      if (onTransactionRefused) {
+      if (latest.current.onTransactionRefused) {
         endOnRefusal(false);
       } else {
         leaveScreen(key);
@@ -99,16 +133,12 @@ export const useCaller = ({ key, params = {} }: ValidationRoute) => {
      */
     approveFirst: (transactionId: string) => {
       isWaiting.current = false;
+      const { current: asked } = latest;
       reopenScreen(key, {
+        ...asked,
         transactionId,
-        laterTransactionId: params.laterTransactionId ?? params.transactionId,
+        laterTransactionId: asked.laterTransactionId ?? asked.transactionId,
         startInAcceptState: true,
-        onTransactionApproved: () => {
-          reopenScreen(key, { ...params, startInAcceptState: false });
-          return false;
-        },
-        onTransactionRefused,
-        onBackPress,
       });
     },
   };
