@@ -13,6 +13,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
+import { shareDevice } from './device';
 import { expectNoMessage, leaveSlowCards } from './lateFailure';
 import { tapApproval, userValue } from './notifications';
 import { back, follow, signOut } from './screens';
@@ -142,8 +143,12 @@ for (const [decision, decide, outcome, service] of [
  * Orders an instant transfer, and taps its notification before the bank's answer to the order has come. Returns a
  * function that lets this answer arrive.
  */
-const tapBeforeAnswer = async (page: Page, bank: Bank) => {
+const tapBeforeAnswer = async (page: Page, bank: Bank, { isShared = false } = {}) => {
   await ownPhone(page, bank, customers.camille);
+  if (isShared) {
+    await page.goto('/');
+    await shareDevice(page, [{}, {}]);
+  }
   await signIn(page, bank);
   await startTransfer(page, /Julien/);
   await typeAmount(page, '12,50');
@@ -172,17 +177,22 @@ test('makes a transfer that is approved from its notification, if the bank answe
   expect(bank.log.read('vupri-save.json')).toHaveLength(1);
 });
 
-test('makes a transfer that is approved from its notification, if the bank answers after that', async ({
-  page,
-  bank,
-}) => {
-  const answer = await tapBeforeAnswer(page, bank);
-  await validate(page).click();
-  await expect(page.getByText('Cette opération a bien été validée.')).toBeVisible();
-  answer();
-  await closeMessage(page, 'Votre virement de 12,50 € à Julien a été envoyé.', 'J’ai compris');
-  expect(bank.log.read('vupri-save.json')).toHaveLength(1);
-});
+for (const [phone, isShared] of [
+  ['', false],
+  [' on a phone with several customers', true],
+] as const) {
+  test(`makes a transfer that is approved from its notification, if the bank answers after that${phone}`, async ({
+    page,
+    bank,
+  }) => {
+    const answer = await tapBeforeAnswer(page, bank, { isShared });
+    await validate(page).click();
+    await expect(page.getByText('Cette opération a bien été validée.')).toBeVisible();
+    answer();
+    await closeMessage(page, 'Votre virement de 12,50 € à Julien a été envoyé.', 'J’ai compris');
+    expect(bank.log.read('vupri-save.json')).toHaveLength(1);
+  });
+}
 
 test('tells a customer nothing about an operation that another one must approve', async ({ page, bank }) => {
   bank.switches.askForApproval(customer);

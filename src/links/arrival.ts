@@ -64,20 +64,22 @@ export const beginArrival = (options?: { keepsSecurityZone?: boolean }): Promise
 
 /**
  * Opens the place that a push names. Without a profile, it is for the current customer. Their approval opens
- * over a security zone, which goes on afterwards.
+ * over their pages, or over a security zone, which go on afterwards.
  */
 export const arrive = async (payload: RedirectPayload, profile?: Profile | null): Promise<void> => {
   const isForPresent = !profile || profile.localId === getCurrentProfile()?.localId;
-  await beginArrival({ keepsSecurityZone: isForPresent && payload.DEB_idview === 'OOBVO' });
+  const isOwnApproval = isForPresent && payload.DEB_idview === 'OOBVO';
+  await beginArrival({ keepsSecurityZone: isOwnApproval });
   if (waitingRoom) {
     const entry = {
       redirectRoute: Routes.AppEntryLoading,
       redirectParams: { profile, debranchement: payload },
     };
+    // The entry screen would close the page of the security zone, and the order that waits for this approval.
+    const opensOverPages = isSecurityZoneOpen() || (isOwnApproval && isSomebodyHere());
     ReactNavigationHelper.navigate(
       waitingRoom,
-      // The entry screen would close the page of the security zone.
-      profile && !isSecurityZoneOpen() ? entry : { redirectPayload: payload, isReported: true },
+      profile && !opensOverPages ? entry : { redirectPayload: payload, isReported: true },
     );
   }
 };
