@@ -60,8 +60,9 @@ const PROMISED = {
   // Otherwise, an order is carried out twice if the connection breaks, or gets lost if the bank has closed the
   // connection meanwhile.
   'Android, request with a body': ['never repeated', 'never on an idle connection'],
-  // Without a limit, each request fails if one of the server's addresses doesn't answer.
-  'Android, next address of a server': ['after 10 seconds'],
+  // Without a limit, each request fails if one of the server's addresses doesn't answer. If the client forgets
+  // which one does, each order waits that long.
+  'Android, next address of a server': ['after 10 seconds', 'remembered'],
   // Other applications can neither cover an approval nor insert a screen between ours.
   'Android, windows over ours': ['hidden'],
   // After any other change, Android creates the window again, and the customer is signed out.
@@ -235,7 +236,7 @@ const readAndroid = (folder) => {
     'Android, cache of answers': [readCache(startCode, readCacheRemoval(), ' createClientBuilder()')],
     'Android, silent connection': [readPing(startCode)],
     'Android, request with a body': readOrderRules(startCode),
-    'Android, next address of a server': [readConnectLimit(startCode)],
+    'Android, next address of a server': readAddressRules(startCode),
     'Android, change that keeps the window': activity['android:configChanges'].split('|'),
     'Android, windows over ours': [code.includes('setHideOverlayWindows(true)') ? 'hidden' : 'shown'],
     'Android, link that a window opens': [
@@ -352,9 +353,13 @@ const readOrderRules = (startCode) => [
     : 'on any connection',
 ];
 
-const readConnectLimit = (startCode) => {
+const readAddressRules = (startCode) => {
   const [, count, unit] = /\.connectTimeout\((\d+), [\w.]+\.(\w+)\)/.exec(startCode) ?? [];
-  return count ? `after ${count} ${unit.toLowerCase()}` : 'never';
+  const isRemembered = /val (\w+) = object : okhttp3\.Dns .*\.sortedBy .*\.dns\(\1\)/s.test(startCode);
+  return [
+    count ? `after ${count} ${unit.toLowerCase()}` : 'never',
+    isRemembered ? 'remembered' : 'forgotten',
+  ];
 };
 
 const readPing = (startCode) => {

@@ -25,19 +25,30 @@ const CLASS = /(?<=^class MainApplication : Application\(\), ReactApplication \{
  * connection that can't have been closed.
  *
  * A server can have several addresses. If one doesn't answer, the limit lets the client try the next one before
- * the application gives up.
+ * the application gives up. Later connections begin with the address that worked. Otherwise, each order would
+ * wait for the silent one again.
  */
 const REPLACE_CLIENT = `java.io.File(cacheDir, "http-cache").deleteRecursively()
     com.facebook.react.modules.network.OkHttpClientProvider.run {
+      val reached = java.util.concurrent.ConcurrentHashMap<String, java.net.InetSocketAddress>()
+      val reachedFirst = object : okhttp3.Dns {
+        override fun lookup(hostname: String) =
+          okhttp3.Dns.SYSTEM.lookup(hostname).sortedBy { it != reached[hostname]?.address }
+      }
       setOkHttpClientFactory {
         val connections = okhttp3.ConnectionPool()
         createClientBuilder()
           .connectionPool(connections)
           .connectTimeout(10, java.util.concurrent.TimeUnit.SECONDS)
+          .dns(reachedFirst)
           .pingInterval(20, java.util.concurrent.TimeUnit.SECONDS)
           .addInterceptor { chain ->
             if (chain.request().body != null) connections.evictAll()
             chain.proceed(sendOnce(chain.request()))
+          }
+          .addNetworkInterceptor { chain ->
+            chain.connection()?.let { reached[chain.request().url.host] = it.route().socketAddress }
+            chain.proceed(chain.request())
           }
           .build()
       }
