@@ -1,5 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Animated, Dimensions, Keyboard, Text, TextInput, type KeyboardEvent } from 'react-native';
+import {
+  Animated,
+  Dimensions,
+  Keyboard,
+  StyleSheet,
+  Text,
+  TextInput,
+  type KeyboardEvent,
+} from 'react-native';
 import { KeyboardLiftWrapper } from './KeyboardLiftWrapper';
 
 const HEIGHT = 800;
@@ -46,4 +54,10 @@ test('moves a form up if the keyboard would cover its field, and back afterwards
   // The field stops below the header.
   expect(show(700, 400)).toBe(-384);
   expect(screen.getByText('formulaire')).toBeOnTheScreen();
+});
+
+test('leaves a long form its own height while the keyboard is open, so that its end can be reached', () => {
+  start().show(300, 100);
+  const { height, minHeight } = StyleSheet.flatten(screen.UNSAFE_getByType(Animated.View).props.style);
+  expect({ height, minHeight }).toEqual({ height: undefined, minHeight: HEIGHT + 120 });
 });

@@ -20,10 +20,10 @@ type Props = {
  * application ends above the keyboard, and the form scrolls to its field by itself.
  */
 export const KeyboardLiftWrapper = ({ children, scrollRef }: Props) => {
-  const { lift, height } = useLift();
+  const { lift, minHeight } = useLift();
   return (
     <PageScrollView ref={scrollRef} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
-      <Animated.View style={[styles.content, { height, transform: [{ translateY: lift }] }]}>
+      <Animated.View style={[styles.content, { minHeight, transform: [{ translateY: lift }] }]}>
         {children}
       </Animated.View>
     </PageScrollView>
@@ -33,7 +33,7 @@ export const KeyboardLiftWrapper = ({ children, scrollRef }: Props) => {
 const useLift = () => {
   const headerHeight = useContext(HeaderHeightContext) ?? 0;
   const [lift] = useState(() => new Animated.Value(0));
-  const [height, setHeight] = useState<number>();
+  const [minHeight, setMinHeight] = useState<number>();
 
   useEffect(() => {
     if (!isIOS) {
@@ -55,17 +55,17 @@ const useLift = () => {
           // Moves the form less if the field would end up under the header, as on a small phone.
           slideTo(Math.min(0, Math.max(wanted, headerHeight + GAP - top)));
         });
-        setHeight(windowHeight + MARGIN);
+        setMinHeight(windowHeight + MARGIN);
       }),
       Keyboard.addListener('keyboardWillHide', () => {
-        setHeight(undefined);
+        setMinHeight(undefined);
         slideTo(0);
       }),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, [headerHeight, lift]);
 
-  return { lift, height };
+  return { lift, minHeight };
 };
 
 const styles = StyleSheet.create({ content: { width: '100%', paddingHorizontal: 16 } });
