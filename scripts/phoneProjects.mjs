@@ -97,6 +97,8 @@ const PROMISED = {
   'Android, SMS behind another application': ['read'],
   // Two threads that create the same object end the application at its start.
   'Android, listener for closed screens': ['created by one thread at a time'],
+  // Otherwise, a press only counts exactly on the icon.
+  'Android, press beside the icon of a header': ['counts'],
   // Until Android 12, any other application could send ours a false code.
   'Android, sender of an SMS code': ["only Google's services"],
   // Without this, such a push gets the library's category, which has an English name and shows the text on a
@@ -258,6 +260,13 @@ const readAndroid = (folder) => {
       )
         ? 'created by one thread at a time'
         : 'created by several threads',
+    ],
+    'Android, press beside the icon of a header': [
+      readLibrary(
+        'react-native-screens/android/src/main/java/com/swmansion/rnscreens/ScreenStackHeaderSubview.kt',
+      ).includes('clipChildren = false')
+        ? 'counts'
+        : 'is ignored',
     ],
     'Android, sender of an SMS code': readSmsSenders(),
     'Android, category of a push that names none': [readFallbackChannel(startCode)],

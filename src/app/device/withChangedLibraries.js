@@ -51,6 +51,16 @@ const CHANGES = [
     question: 'whether two threads can still create `screenRemovalListener_`',
   },
   {
+    // A finger beside the icon of a button in a header also presses it (`hitSlop`). Android ignores presses outside
+    // a view that clips its children.
+    platform: 'android',
+    name: 'react-native-screens',
+    file: 'android/src/main/java/com/swmansion/rnscreens/ScreenStackHeaderSubview.kt',
+    from: '    private var reactWidth = 0',
+    to: '    init {\n        clipChildren = false\n    }\n\n    private var reactWidth = 0',
+    question: 'whether it still clips its children',
+  },
+  {
     // A page of the bank can set a cookie that Java refuses, for example one without a name. The package then
     // reads none at all, and the end of the session removes all of them.
     platform: 'android',
