@@ -60,6 +60,18 @@ test('sends a page the fields of its form', async ({ page, bank }) => {
   ]);
 });
 
+test('shows the answer to a form in the page, even if the form asks for a new window', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customers.single);
+  await openTestPage(page);
+  await testPage(page).getByLabel('Motif').fill('débit');
+  await testPage(page).getByRole('button', { name: 'Envoyer dans une nouvelle fenêtre' }).click();
+  await expect(testPage(page).getByText('débit')).toBeVisible();
+  expect(page.context().pages()).toHaveLength(1);
+});
+
 test('keeps what was typed while a page follows its own links', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   await openTestPage(page);

@@ -77,6 +77,15 @@ export const testPage = page(
     <h2 id="answers-title">Réponses</h2>
     <ul id="answers" role="log" aria-labelledby="answers-title"></ul>
     <button id="data">Demander mes données</button>
+    <form action="/sbm-mob/mob/sbm-test-reponse.html" method="post" target="_blank">
+      <label for="motif">Motif</label>
+      <input id="motif" name="motif" />
+      <button>Envoyer dans une nouvelle fenêtre</button>
+    </form>
+    <label for="photo">Photo</label>
+    <input id="photo" type="file" accept="image/*" capture />
+    <label for="film">Film</label>
+    <input id="film" type="file" accept="video/*" capture />
     <h2 id="names-title">Méthodes disponibles</h2>
     <ul id="names" aria-labelledby="names-title"></ul>
     <script>

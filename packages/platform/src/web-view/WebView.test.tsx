@@ -1,3 +1,4 @@
+import { runInNewContext } from 'node:vm';
 import manager from '@preeternal/react-native-cookie-manager';
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
@@ -21,6 +22,7 @@ const show = (props: Partial<WebViewProps>) => {
     source: { html: string };
     incognito: boolean;
     injectedJavaScript: string;
+    injectedJavaScriptBeforeContentLoaded: string;
     sharedCookiesEnabled: boolean;
     originWhitelist: string[];
     onShouldStartLoadWithRequest: (request: Request) => boolean;
@@ -99,6 +101,26 @@ test.each([
 test('a link that opens a new window reaches the system, too', () => {
   show({}).onOpenWindow({ nativeEvent: { targetUrl: 'mailto:aide@bank.test' } });
   expect(opened).toEqual(['mailto:aide@bank.test']);
+});
+
+test.each([
+  ['in the page if the form asks for a new window', '_blank', null, ['_self', null]],
+  ['in the page if the button asks for a new window', null, '_BLANK', [null, '_self']],
+  ['in the frame that the form names', 'recap', null, ['recap', null]],
+])('the answer to a form shows %s', (_name, target, formtarget, expected) => {
+  const send: ((event: object) => void)[] = [];
+  runInNewContext(show({}).injectedJavaScriptBeforeContentLoaded, {
+    addEventListener: (_event: 'submit', listener: (event: object) => void) => send.push(listener),
+  });
+  const [form, button] = [{ target }, { formtarget }].map((attributes) => {
+    const values = new Map<string, string | null>(Object.entries(attributes));
+    return {
+      getAttribute: (name: string) => values.get(name) ?? null,
+      setAttribute: (name: string, value: string) => values.set(name, value),
+    };
+  });
+  send.forEach((listener) => listener({ target: form, submitter: button }));
+  expect([form.getAttribute('target'), button.getAttribute('formtarget')]).toEqual(expected);
 });
 
 test('opens the store if no application answers to an address', async () => {

@@ -3,6 +3,7 @@ import { PixelRatio, Platform, StyleSheet, View } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
 import { copyCookies } from '../cookies/cookies';
 import { openLink } from '../links/openLink';
+import { SHOW_ANSWERS_IN_PAGE } from './answersInPage';
 import { fileFieldsOf } from './fileFields';
 import { readIntent } from './readIntent';
 import { KEEP_IN_PLACE, STAY, secureText } from './readOnlyText';
@@ -15,6 +16,7 @@ export const WebView = ({
   ref,
   source,
   title,
+  injectedJavaScriptBeforeContentLoaded = '',
   injectedJavaScript = '',
   isInspectable = false,
   isReadOnly = false,
@@ -134,6 +136,7 @@ export const WebView = ({
       key={page.life}
       ref={view}
       source={isReadOnly ? withSecureText(source) : source}
+      injectedJavaScriptBeforeContentLoaded={SHOW_ANSWERS_IN_PAGE + injectedJavaScriptBeforeContentLoaded}
       injectedJavaScript={
         isReadOnly ? STAY + KEEP_IN_PLACE + enlargeText() + injectedJavaScript : injectedJavaScript
       }

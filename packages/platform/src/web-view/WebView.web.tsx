@@ -11,6 +11,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { openLink } from '../links/openLink';
 import { useLatest } from '../useLatest';
+import { SHOW_ANSWERS_IN_PAGE } from './answersInPage';
 import { ReadOnlyPage } from './ReadOnlyPage';
 import type { WebViewProps, WebViewSource } from './types';
 
@@ -153,6 +154,7 @@ const Frame = (props: WebViewProps) => {
       runIn(content, props.injectedJavaScript);
       // Added last, so that the page's own listeners run first.
       content.addEventListener('click', followLink);
+      runIn(content, SHOW_ANSWERS_IN_PAGE);
     }
     // If a page doesn't arrive, a browser shows one of its own, which it doesn't let us read.
     const hasFailed = !content && new URL(page().url, window.location.href).origin === window.location.origin;
