@@ -9,12 +9,16 @@ import { WebView } from './WebView';
 
 type Request = { url: string; isTopFrame?: boolean; navigationType?: string };
 
+const { currentState } = AppState;
 let opened: string[];
 beforeEach(() => {
   opened = [];
   jest.spyOn(Linking, 'openURL').mockImplementation(async (url) => opened.push(url));
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  Object.assign(AppState, { currentState });
+});
 
 const show = (props: Partial<WebViewProps>) => {
   render(<WebView source={{ uri: 'https://bank.test/a' }} {...props} />);
@@ -142,7 +146,6 @@ test.each([
 ])('after a reload on Android, a page %s', (_name, progress, isSame) => {
   jest.useFakeTimers();
   jest.replaceProperty(Platform, 'OS', 'android');
-  const { currentState } = AppState;
   Object.assign(AppState, { currentState: 'active' });
   const handle = createRef<WebViewHandle>();
   show({ ref: handle });
@@ -153,8 +156,26 @@ test.each([
   }
   act(() => jest.advanceTimersByTime(60_000));
   expect(screen.getByTestId('web-view') === before).toBe(isSame);
-  Object.assign(AppState, { currentState });
   jest.useRealTimers();
+});
+
+test.each([
+  ['the first page opens again if the customer goes back to the answer to a form', true],
+  ['the page stays if this happens in a frame', false],
+])('an iPhone sends no form twice: %s', (_name, isTopFrame) => {
+  Object.assign(AppState, { currentState: 'active' });
+  const stop = jest.spyOn(commands, 'stopLoading');
+  const url = 'https://bank.test/a';
+  const view = show({});
+  const before = screen.getByTestId('web-view');
+  act(() => {
+    const again = { url, isTopFrame, navigationType: 'formresubmit' };
+    expect(view.onShouldStartLoadWithRequest(again)).toBe(false);
+  });
+  expect(screen.getByTestId('web-view') === before).toBe(!isTopFrame);
+  // The first page can have the same address.
+  view.onLoadStart({ nativeEvent: { url, canGoBack: false } });
+  expect(stop).not.toHaveBeenCalled();
 });
 
 test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
@@ -178,12 +199,8 @@ test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
 );
 
 describe('a page that the phone ends twice', () => {
-  const { currentState } = AppState;
   beforeEach(() => jest.useFakeTimers());
-  afterEach(() => {
-    Object.assign(AppState, { currentState });
-    jest.useRealTimers();
-  });
+  afterEach(() => jest.useRealTimers());
 
   test.each<[string, AppStateStatus, number, boolean, string[]]>([
     ['gives way to the message if the customer looks at it', 'active', 59, true, ['message']],

@@ -100,6 +100,14 @@ export const WebView = ({
   };
 
   const decide = (request: Request) => {
+    // An iPhone would send the form of an earlier page again, for example a transfer. Only Android refuses this by
+    // itself.
+    if (request.navigationType === 'formresubmit') {
+      if (request.isTopFrame) {
+        revive();
+      }
+      return false;
+    }
     const isAllowed = mayLoad(request);
     if (!isAllowed) {
       refused.current = request.url;
