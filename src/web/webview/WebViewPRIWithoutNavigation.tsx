@@ -1,9 +1,11 @@
+import { useComponentsTheme } from '@zq/components';
 import { ENV, useAllowScreenshot } from '@zq/core';
 import type { LoadError, WebViewHandle, WebViewProps } from '@zq/platform';
 import { useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { lazyPiece } from '@/shared/navigation/lazyScreen';
 import { useStores } from '@/shared/store/access';
-import { BaseWebView } from './BaseWebView';
+import { BaseWebView, PageLoading } from './BaseWebView';
 import { handOverScript, useBridge } from './bridge/useBridge';
 import { WebViewError } from './WebViewError';
 
@@ -24,6 +26,7 @@ export const WebViewPRIWithoutNavigation = ({
   headerShown = true,
   onClose,
   onMessage,
+  onLoadStart,
   onError,
   injectedJavaScript = '',
   ...props
@@ -33,6 +36,8 @@ export const WebViewPRIWithoutNavigation = ({
   useAllowScreenshot(useStores().screenshotStore);
   const [bridge, webViewBridgeStore] = useBridge(view, { source: props.source, onClose });
   const [error, setError] = useState<LoadError>({ code: 0, description: '' });
+  const [isRetrying, setIsRetrying] = useState(false);
+  const { pageBackground } = useComponentsTheme().components.common;
 
   if ('uri' in props.source && !props.source.uri) {
     // A web view would load nothing, and show its loading indicator forever.
@@ -51,12 +56,31 @@ export const WebViewPRIWithoutNavigation = ({
           bridge.onMessage(text, page);
           onMessage?.(text, page);
         }}
+        // After a failure, Android shows an error page of its own until the bank's page arrives.
+        {...(isRetrying && {
+          renderLoading: () => (
+            <View style={[StyleSheet.absoluteFill, pageBackground]}>
+              <PageLoading />
+            </View>
+          ),
+        })}
+        onLoadStart={() => {
+          onLoadStart?.();
+          setIsRetrying(false);
+        }}
         onError={(loadError) => {
           onError?.(loadError);
           setError(loadError);
         }}
         renderError={() => (
-          <WebViewError error={error} hasHeader={headerShown} onRetry={() => view.current?.reload()} />
+          <WebViewError
+            error={error}
+            hasHeader={headerShown}
+            onRetry={() => {
+              setIsRetrying(true);
+              view.current?.reload();
+            }}
+          />
         )}
       />
       <BridgeOverlays webViewBridgeStore={webViewBridgeStore} />

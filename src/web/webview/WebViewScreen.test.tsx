@@ -1,7 +1,7 @@
 import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { ModalContextProvider, themeWrapper } from '@zq/components';
+import { ModalContextProvider, lightTheme, themeWrapper } from '@zq/components';
 import {
   Deferred,
   ENV,
@@ -154,6 +154,19 @@ test('a page that still loads its pictures can be pressed', () => {
   openPage({ url: '/a' });
   const { renderLoading } = view().props as { renderLoading: () => ReactElement<ViewProps> };
   expect(renderLoading().props.pointerEvents).toBe('none');
+});
+
+test('hides Android’s own error page while a page that failed loads again', () => {
+  openPage({ url: '/a' });
+  const background = () => {
+    const { renderLoading } = view().props as { renderLoading: () => ReactElement<ViewProps> };
+    return StyleSheet.flatten(renderLoading().props.style).backgroundColor;
+  };
+  const { renderError } = view().props as { renderError: () => ReactElement<{ onRetry: () => void }> };
+  act(() => renderError().props.onRetry());
+  expect(background()).toBe(lightTheme.components.common.pageBackground.backgroundColor);
+  fireEvent(view(), 'loadStart', { nativeEvent: { url: `${ENV.zqSiteBaseUrl}/a`, canGoBack: false } });
+  expect(background()).toBeUndefined();
 });
 
 test('with `manageHeaderLeftDynamically`, shows the arrow only while the page can go back', () => {
