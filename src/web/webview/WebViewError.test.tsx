@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { themeWrapper } from '@zq/components';
+import { StyleSheet, type ViewProps } from 'react-native';
 import { WebViewError } from './WebViewError';
 
 const NO_INTERNET = "Il semble que vous n'ayez pas temporairement accès à Internet.";
@@ -14,4 +15,10 @@ test.each([
   fireEvent.press(screen.getByRole('button', { name: 'Plus de détail' }));
   expect(screen.getByText('Délai dépassé')).toBeTruthy();
   expect(screen.queryByText(NO_INTERNET) !== null).toBe(isOffline);
+});
+
+test('covers the whole view, which would otherwise keep half of its height', () => {
+  const message = <WebViewError error={{ code: -2, description: '' }} />;
+  const { props } = render(themeWrapper(message)).toJSON() as { props: ViewProps };
+  expect(StyleSheet.flatten(props.style)).toMatchObject(StyleSheet.absoluteFill);
 });

@@ -28,52 +28,54 @@ const NO_INTERNET = [-2, -1009];
 export const WebViewError = ({ error, onRetry, hasHeader = true }: Props) => {
   const [areDetailsShown, setAreDetailsShown] = useState(false);
   return (
-    <Page forceInset={UNDER_THE_HEADER} style={styles.page}>
-      {!hasHeader && ReactNavigationHelper.isReady() && (
-        <PressableIcon
-          icon="ico_close"
-          accessibilityLabel="Fermer"
-          innerStyle={styles.close}
-          onPress={ReactNavigationHelper.back}
-        />
-      )}
-      <View style={styles.message}>
-        <Wrapper kind="medium">
-          <Title kind="semi" centered>
-            Une erreur s'est produite lors du chargement de la page.
-          </Title>
-        </Wrapper>
-        <Button
-          kind="textWithLineLight"
-          size="small"
-          accessibilityLabel="Plus de détail"
-          onPress={() => setAreDetailsShown(!areDetailsShown)}
-        >
-          <ButtonLabel>Plus de détail</ButtonLabel>
-        </Button>
-        {areDetailsShown && (
+    // Otherwise, a phone would show the failed view above the message.
+    <View style={StyleSheet.absoluteFill}>
+      <Page forceInset={UNDER_THE_HEADER}>
+        {!hasHeader && ReactNavigationHelper.isReady() && (
+          <PressableIcon
+            icon="ico_close"
+            accessibilityLabel="Fermer"
+            innerStyle={styles.close}
+            onPress={ReactNavigationHelper.back}
+          />
+        )}
+        <View style={styles.message}>
           <Wrapper kind="medium">
-            <Paragraph centered>{error.description}</Paragraph>
-            {NO_INTERNET.includes(error.code) && (
-              <Paragraph centered>Il semble que vous n'ayez pas temporairement accès à Internet.</Paragraph>
-            )}
+            <Title kind="semi" centered>
+              Une erreur s'est produite lors du chargement de la page.
+            </Title>
           </Wrapper>
-        )}
-        {onRetry && (
-          <>
-            <Wrapper kind="medium" />
-            <Button kind="dark-outline" size="small" accessibilityLabel="Réessayer" onPress={onRetry}>
-              <ButtonLabel>Réessayer</ButtonLabel>
-            </Button>
-          </>
-        )}
-      </View>
-    </Page>
+          <Button
+            kind="textWithLineLight"
+            size="small"
+            accessibilityLabel="Plus de détail"
+            onPress={() => setAreDetailsShown(!areDetailsShown)}
+          >
+            <ButtonLabel>Plus de détail</ButtonLabel>
+          </Button>
+          {areDetailsShown && (
+            <Wrapper kind="medium">
+              <Paragraph centered>{error.description}</Paragraph>
+              {NO_INTERNET.includes(error.code) && (
+                <Paragraph centered>Il semble que vous n'ayez pas temporairement accès à Internet.</Paragraph>
+              )}
+            </Wrapper>
+          )}
+          {onRetry && (
+            <>
+              <Wrapper kind="medium" />
+              <Button kind="dark-outline" size="small" accessibilityLabel="Réessayer" onPress={onRetry}>
+                <ButtonLabel>Réessayer</ButtonLabel>
+              </Button>
+            </>
+          )}
+        </View>
+      </Page>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { ...StyleSheet.absoluteFill },
   close: { alignSelf: 'flex-end', padding: 12 },
   message: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32 },
 });
