@@ -17,7 +17,7 @@ import { shareDevice } from './device';
 import { expectNoMessage, leaveSlowCards } from './lateFailure';
 import { tapApproval, userValue } from './notifications';
 import { back, follow, signOut } from './screens';
-import { call, callFromBehind, openTestPage } from './testPage';
+import { answers, call, callFromBehind, openTestPage } from './testPage';
 import { chooseKindAndReason, startTransfer, taken, typeAmount } from './transfers';
 
 const customer = customers.single;
@@ -138,6 +138,21 @@ for (const [decision, decide, outcome, service] of [
     await expect(currentAccounts(page)).toBeVisible();
   });
 }
+
+test('a page hears of an approval even if the customer has opened it from its notification before the page asks', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customer);
+  await openTestPage(page);
+  const transactionId = bank.switches.askForApproval(customer);
+  await tapApproval(page, transactionId);
+  await accept(page).click();
+  await callFromBehind(page, 'signatureOOBV', { transactionId });
+  await typeSecretCode(page, bank);
+  await validate(page).click();
+  await expect(answers(page)).toHaveText(['signatureOOBVReussie "ACCEPTED"']);
+});
 
 /**
  * Orders an instant transfer, and taps its notification before the bank's answer to the order has come. Returns a

@@ -173,6 +173,23 @@ test('lets a page ask for a new sign-in, and for a signature after one that was 
   await expect(numberField(page)).toBeVisible();
 });
 
+test('shows a page its data at once if the customer has signed in at another tab since the page asked', async ({
+  page,
+  bank,
+}) => {
+  await tab(page, 'Accueil').click();
+  bank.switches.endSession();
+  await page
+    .frame({ url: /sbm-test/ })!
+    .locator('#data')
+    .dispatchEvent('click');
+  await tab(page, 'Cartes').click();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(numberField(page)).toBeHidden();
+  await tab(page, 'Autres').click();
+  await expect(answers(page).last()).toHaveText(/^Accepté : MME CAMILLE MOREAU/);
+});
+
 test('loads the page of another application’s link again if another customer signs in on it', async ({
   page,
   bank,

@@ -48,6 +48,12 @@ export const noteCustomer = (): void => {
   hasNewcomer = false;
 };
 
+/** Returns a function for later. It returns true if a customer has completed a sign-in since, and it still holds. */
+export const createSignInCheck = (): (() => boolean) => {
+  const before = customer;
+  return () => customer !== before && isSomebodyHere() && !customer.isDoubted;
+};
+
 /** Notes that somebody types a code. The session at the bank can be theirs from now on. */
 export const noteNewcomer = (): void => {
   hasNewcomer = true;

@@ -28,6 +28,8 @@ export type BridgeCall = {
   dispatch: (action: BridgeAction) => void;
   /** Sign-ins that the pages of this view have asked for. `underWay` is the present one, until it ends. */
   signIns: Call & { underWay: Promise<boolean> | null };
+  /** True if the customer has signed in while the call waited for them to look at the page. */
+  hasSignedIn?: boolean;
   /** Navigation of the screen that shows the page. Missing if the page isn't on a screen. */
   navigation?: Pick<Navigation, 'isFocused' | 'setOptions' | 'setParams'>;
   /** Screen that shows the page. Missing if the page isn't on a screen. */

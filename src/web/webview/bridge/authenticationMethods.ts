@@ -14,11 +14,15 @@ import { securityZoneOf } from './securityZoneOf';
 /** Methods by which a page asks for a sign-in. */
 export const authenticationMethods = {
   authentification: async (call) => {
-    const { parameters, webview } = call;
+    const { parameters, webview, hasSignedIn = false } = call;
     const demand = parameters.chgtnivauth as StepUpDemand | undefined;
     try {
-      await sync(webview.syncCookiesFromWebView);
-      const isSignedIn = hasOwnPrefix(demand) && (await signIn(call, demand));
+      if (!hasSignedIn) {
+        await sync(webview.syncCookiesFromWebView);
+      }
+      // If the customer has signed in elsewhere, the page can use that session. It asks again if it needs a higher
+      // level.
+      const isSignedIn = hasSignedIn || (hasOwnPrefix(demand) && (await signIn(call, demand)));
       await sync(webview.syncCookiesToWebView);
       callPage(webview, isSignedIn ? 'authentificationReussie' : 'authentificationEchec');
     } catch {

@@ -10,6 +10,7 @@ import { crashlytics, type WebViewHandle, type WebViewSource } from '@zq/platfor
 import { createRootStore } from '@/app/store/RootStore';
 import { registerScreens } from '@/links/redirect';
 import { Routes } from '@/shared/navigation/routes';
+import { createPage } from './callMethod';
 import { callPage } from './callPage';
 import { methods } from './methods';
 import { useBridge } from './useBridge';
@@ -267,6 +268,23 @@ test('on an iPhone, copies cookies around a sign-in, and closes no screen after 
   expect(answers()).toEqual([['authentificationReussie']]);
   expect(steps).toHaveLength(3);
   jest.useRealTimers();
+});
+
+test('on an iPhone, keeps the session of a customer who has signed in elsewhere since the page asked', async () => {
+  const signIn = jest.spyOn(AuthenticationQueueManager, 'handleChgNivAuth').mockClear();
+  const webview = {
+    injectJavaScript: jest.fn(),
+    goBack: jest.fn(),
+    // Copies the ended session over the new one.
+    syncCookiesFromWebView: jest.fn(),
+    syncCookiesToWebView: jest.fn(async () => {}),
+  };
+  const demand = { chgtnivauth: { cible: '300', list_proc: [] } };
+  await createPage().call('authentification', demand, { webview, hasSignedIn: true });
+  expect(webview.injectJavaScript.mock.calls).toEqual([['authentificationReussie();']]);
+  expect(webview.syncCookiesToWebView).toHaveBeenCalled();
+  expect(webview.syncCookiesFromWebView).not.toHaveBeenCalled();
+  expect(signIn).not.toHaveBeenCalled();
 });
 
 test('passes a text with special characters unchanged', () => {

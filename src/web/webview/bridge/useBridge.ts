@@ -11,12 +11,15 @@ import {
 } from '@zq/platform';
 import { useContext, useMemo, useReducer, useRef, type RefObject } from 'react';
 import { isSiteOfBuild } from '@/links/foreignPages';
+import { isBeingDecided } from '@/security/signature/approvals';
 import type { Navigation } from '@/shared/navigation/routes';
+import { createSignInCheck } from '@/shared/session/session';
 import type { BridgeCall, CallingWebView } from './BridgeCall';
 import { initialState, reducer } from './bridgeState';
 import { isAct, mayCall, mayHaveSigned, originOf } from './callers';
 import { untilInSight } from './isOutOfSight';
 import { methodNames, type MethodName } from './methodNames';
+import { toText } from './toText';
 
 type BridgeUser = {
   source: WebViewSource;
@@ -94,17 +97,24 @@ const readCall = (text: string): { name: MethodName; parameters: BridgeCall['par
 
 const run = async (name: MethodName, call: BridgeCall) => {
   try {
+    const hasSignedIn = createSignInCheck();
     if (isAct(name)) {
       // Otherwise, a page that asks again by itself would cover each page to which the customer goes.
-      await untilInSight(call.route);
+      if (!isForOpenApproval(name, call)) {
+        await untilInSight(call.route);
+      }
       AuthenticationQueueManager.noteCallOfPage();
     }
     const { methods } = await import('./onDemand');
-    await methods[name](call);
+    await methods[name]({ ...call, hasSignedIn: hasSignedIn() });
   } catch (error) {
     crashlytics.recordError(error, name);
   }
 };
+
+/** True if the customer has already opened the operation for which a page needs their approval. */
+const isForOpenApproval = (name: MethodName, { parameters }: BridgeCall) =>
+  name === 'signatureOOBV' && isBeingDecided(toText(parameters.transactionId));
 
 /**
  * Returns a view that only answers pages of this origin. When a late answer arrives, the view may show
