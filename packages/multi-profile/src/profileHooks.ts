@@ -59,14 +59,7 @@ const readInstead =
  * Returns the number of profiles. It is known at the first render, because customers would otherwise see a
  * header change.
  */
-export const useProfileCount = (): number | 'loading' =>
-  useStoredProfiles(getProfileCount, () => {
-    try {
-      return getProfileCount();
-    } catch {
-      return 'loading';
-    }
-  });
+export const useProfileCount = (): number | 'loading' => useStoredProfiles(getProfileCount, getProfileCount);
 
 export const useProfiles = (): SerializedProfile[] | 'loading' => {
   const { zqSiteBaseUrl } = useSDKContext();

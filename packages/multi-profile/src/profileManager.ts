@@ -55,8 +55,9 @@ export const resetCurrentProfile = (): void => {
  * list of profiles without choosing one.
  */
 export const resumeLastUsedProfile = (): void => {
-  // During a switch, the data of the application belongs to no profile.
-  if (!isSwitchUnderWay()) {
+  // During a switch, the data of the application belongs to no profile. If the phone refuses to read the profiles,
+  // their number is 0.
+  if (getProfileCount() > 0 && !isSwitchUnderWay()) {
     currentProfile = getLastUsedProfile() ?? currentProfile;
   }
 };
@@ -86,7 +87,17 @@ const inTurn = createTurns();
  */
 export const untilProfilesSettled = (): Promise<void> => inTurn(async () => {});
 
-export const getProfileCount = (): number => getIdList().length;
+/**
+ * Returns the number of profiles, or 0 while the phone refuses the key that encrypts them. The customer can use
+ * the application without them, and they stay stored.
+ */
+export const getProfileCount = (): number => {
+  try {
+    return getIdList().length;
+  } catch {
+    return 0;
+  }
+};
 
 /**
  * Saves the current customer as the first profile, if the device has none yet. Tries again if this has failed

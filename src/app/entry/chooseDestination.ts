@@ -50,7 +50,7 @@ const decide = async ({
   if (await shouldCmpBeDisplayed(getCmpRemoteConfig())) {
     return CmpRoutes.MAIN;
   }
-  const entering = getProfileCount() > 0 ? (profile ?? getLastUsedProfile()) : undefined;
+  const entering = profile ?? (getProfileCount() > 0 ? getLastUsedProfile() : undefined);
   if (entering) {
     await switchToProfile(entering, ENV.zqSiteBaseUrl);
     // A customer who is chosen starts from the beginning, even if they are the current one. At a usual start,

@@ -5,10 +5,13 @@ import { AnalyticsContextProvider } from '@zq/analytics';
 import { themeWrapper } from '@zq/components';
 import { ReactNavigationHelper, SDKContext, storage } from '@zq/core';
 import { crashlytics } from '@zq/platform';
+import * as SecureStore from 'expo-secure-store';
 import type { ContextType } from 'react';
+import { createMMKV } from 'react-native-mmkv';
 import { createRootStore } from '@/app/store/RootStore';
 import { analyticsConstant } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
+import { remoteConfig } from '@/shared/remote-config';
 import { StoresContext } from '@/shared/store/access';
 import { connectToBank } from '../../../sandbox/testing';
 import { Others } from './Others';
@@ -51,6 +54,19 @@ test('shows a confirmation after each save of the gauge settings', async () => {
     act(() => jest.advanceTimersByTime(2_500));
     expect(confirmation()).toBeNull();
   }
+});
+
+test('opens although the phone refuses its key store, which has the profiles', async () => {
+  createMMKV({ id: 'profile-storage-encrypted' });
+  const keyStore = jest.spyOn(SecureStore, 'setItem').mockImplementation(() => {
+    throw new Error('User interaction is not allowed.');
+  });
+  const isOn = jest.spyOn(remoteConfig, 'getBoolean').mockReturnValue(true);
+  await open();
+  expect(screen.getByRole('button', { name: /la section Profil et sécurité/ })).toBeOnTheScreen();
+  expect(keyStore).toHaveBeenCalled();
+  isOn.mockRestore();
+  keyStore.mockRestore();
 });
 
 test('keeps closed sections closed, and reports a problem after a long press on the version', async () => {

@@ -1,3 +1,4 @@
+import { AppState, type AppStateStatus } from 'react-native';
 import { createMMKV, existsMMKV } from 'react-native-mmkv';
 import {
   allowChanges,
@@ -130,6 +131,24 @@ test('a locked phone keeps the key of its store, which opens after the phone is 
   expect(() => store.get('token')).toThrow('User interaction is not allowed.');
   lockKeyStore(false);
   expect(store.get('token')).toBe('secret');
+});
+
+test('reports once that the key of a store is refused, but not from the background', () => {
+  const recordError = jest.spyOn(crashlytics, 'recordError').mockReturnValue();
+  const { currentState } = AppState;
+  openProtectedKeyValueStore('profiles').set('token', 'secret');
+  lockKeyStore(true);
+  const store = openProtectedKeyValueStore('profiles');
+  const readIn = (state: AppStateStatus) => {
+    Object.assign(AppState, { currentState: state });
+    expect(() => store.get('token')).toThrow('User interaction is not allowed.');
+    return recordError.mock.calls.map(([error]) => (error as Error).message);
+  };
+  expect(readIn('background')).toEqual([]);
+  expect(readIn('active')).toEqual(['The key of profiles-encrypted is refused']);
+  expect(readIn('active')).toHaveLength(1);
+  Object.assign(AppState, { currentState });
+  recordError.mockRestore();
 });
 
 test.each(

@@ -1,5 +1,7 @@
+import { AppState } from 'react-native';
 import { createMMKV, deleteMMKV, existsMMKV, type MMKV } from 'react-native-mmkv';
 import { crashlytics } from '../crash-reports/crashlytics';
+import { recordOnce } from '../crash-reports/recordOnce';
 import { confirmStorageKey, createStorageKey, readStorageKey } from './storageKey';
 import type { KeyValueStore, ProtectedKeyValueStore } from './types';
 
@@ -10,7 +12,8 @@ export const openKeyValueStore = (id: string): KeyValueStore => {
 
 /**
  * Opens a store whose file is encrypted. The key is in the system's key store. On a phone that hasn't been
- * unlocked since its start, the key can't be read. Every access then throws, and the next one tries again.
+ * unlocked since its start, the key can't be read, and some phones refuse it for good. Every access then throws,
+ * and the next one tries again.
  */
 export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore => {
   let plain: MMKV | undefined;
@@ -19,7 +22,15 @@ export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore =
     if (!encrypted && stateOfPlainFile(id) === 'counts') {
       return (plain ??= createMMKV({ id }));
     }
-    return (encrypted ??= openEncrypted(id));
+    try {
+      return (encrypted ??= openEncrypted(id));
+    } catch (error) {
+      // In the background, the phone may only be locked.
+      if (AppState.currentState === 'active') {
+        recordOnce(`The key of ${encryptedId(id)} is refused`, 'keyValueStore#open', error);
+      }
+      throw error;
+    }
   };
   const access = accessTo(open);
   return {

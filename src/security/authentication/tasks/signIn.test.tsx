@@ -9,13 +9,17 @@ import {
   ReactNavigationHelper,
   RemoteData,
   RequestService,
+  RequestServiceBase,
   serviceBuilder,
   storage,
   type ServerAnswer,
 } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { biometrics } from '@zq/platform';
+import * as SecureStore from 'expo-secure-store';
+import { createMMKV } from 'react-native-mmkv';
 import { createRootStore, type RootStore } from '@/app/store/RootStore';
+import { isSomebodyHere } from '@/shared/session/session';
 import { connectToBank } from '../../../../sandbox/testing';
 import { biometricModule } from '../biometric/BiometricApi';
 import { authenticationInterceptor } from '../post-signin/authenticationInterceptor';
@@ -116,6 +120,21 @@ it('signs in, stores the customer’s data, and shows the date of their last con
   expect(Global.getItem('shouldEnrollUsersPush')).toBe(true);
   await waitFor(() => expect(root.lastCnxStore.isShowing).toBe(true));
   expect(root.lastCnxStore.lastConnexionDate).toMatch(/^\d+(er)? [a-zéû]+ \d{4}$/);
+});
+
+it('signs in although the phone refuses its key store, and leaves the stored profiles alone', async () => {
+  const profiles = { id: 'profile-storage-encrypted', encryptionKey: 'of the phone' };
+  createMMKV(profiles).set('idList', '["0","1"]');
+  const keyStore = jest.spyOn(SecureStore, 'setItem').mockImplementation(() => {
+    throw new Error('User interaction is not allowed.');
+  });
+  RequestServiceBase.abortAll();
+  expect(isSomebodyHere()).toBe(false);
+  await signInForAccounts();
+  await waitFor(() => expect(root.lastCnxStore.isShowing).toBe(true));
+  expect(isSomebodyHere()).toBe(true);
+  expect(createMMKV(profiles).getString('idList')).toBe('["0","1"]');
+  keyStore.mockRestore();
 });
 
 it('asks again what waits for an approval as soon as the accounts arrive', async () => {
