@@ -16,7 +16,7 @@ import {
 import { shareDevice } from './device';
 import { expectNoMessage, leaveSlowCards } from './lateFailure';
 import { tapApproval, userValue } from './notifications';
-import { back, follow, signOut } from './screens';
+import { back, follow, heading, signOut } from './screens';
 import { answers, call, callFromBehind, openTestPage } from './testPage';
 import { chooseKindAndReason, startTransfer, taken, typeAmount } from './transfers';
 
@@ -24,6 +24,7 @@ const customer = customers.single;
 const accept = (page: Page) => button(page, "Accepter l'opération");
 const validate = (page: Page) => button(page, 'Valider le code secret');
 const BACK = "Retour à l'écran précédent";
+const SENT = 'Votre virement de 12,50 € à Julien a été envoyé.';
 
 test.beforeEach(({ page, bank }) => ownPhone(page, bank, customer));
 
@@ -204,10 +205,29 @@ for (const [phone, isShared] of [
     await validate(page).click();
     await expect(page.getByText('Cette opération a bien été validée.')).toBeVisible();
     answer();
-    await closeMessage(page, 'Votre virement de 12,50 € à Julien a été envoyé.', 'J’ai compris');
+    await closeMessage(page, SENT, 'J’ai compris');
     expect(bank.log.read('vupri-save.json')).toHaveLength(1);
   });
 }
+
+test('makes a transfer that is approved from its notification, if the customer then leaves its recap before the bank answers', async ({
+  page,
+  bank,
+}) => {
+  const answer = await tapBeforeAnswer(page, bank);
+  await validate(page).click();
+  await expect(page.getByText('Cette opération a bien été validée.')).toBeVisible();
+  await page.waitForTimeout(300);
+  await button(page, 'Continuer').click();
+  await expect(page.getByText("Vous n'avez aucune opération à valider.")).toBeVisible();
+  await back(page).click();
+  await expect(heading(page, 'Recapitulatif')).toBeVisible();
+  await back(page).click();
+  await expect(heading(page, 'Recapitulatif')).toBeHidden();
+  answer();
+  await closeMessage(page, SENT, 'J’ai compris');
+  expect(bank.log.read('vupri-save.json')).toHaveLength(1);
+});
 
 test('tells a customer nothing about an operation that another one must approve', async ({ page, bank }) => {
   bank.switches.askForApproval(customer);

@@ -1,3 +1,4 @@
+import { Deferred } from '@zq/core';
 import { CancellableTask } from './CancellableTask';
 
 test('a decision counts even if the customer has left, but an answer that comes too late is taken back', async () => {
@@ -14,4 +15,20 @@ test('a decision counts even if the customer has left, but an answer that comes 
   expect(takeBack).not.toHaveBeenCalled();
   expect(await task.run(decide)).toBeUndefined();
   expect(takeBack).toHaveBeenCalledWith('asked');
+});
+
+test.each([
+  ['goes on for what the customer has approved before', 'approved', 'approved', []],
+  ['takes back what they have not approved', 'other', undefined, [['other']]],
+])('a task that is given up while its answer is late %s', async (_, answer, outcome, takenBack) => {
+  const task = new CancellableTask();
+  const takeBack = jest.fn();
+  const late = new Deferred<string>();
+  const end = task.run(() =>
+    task.wait(late.promise, takeBack, { isMade: () => true, isOn: (value) => value === 'approved' }),
+  );
+  task.giveUp();
+  late.resolve(answer);
+  expect(await end).toBe(outcome);
+  expect(takeBack.mock.calls).toEqual(takenBack);
 });

@@ -3,9 +3,19 @@ export class GivenUpError extends Error {
   override name = 'GivenUpError';
 }
 
+/** Decision that a customer can make while a task still waits for the answer that asks for it. */
+type EarlyDecision<Outcome> = {
+  /** True if the customer has decided on something since the step began. */
+  isMade: () => boolean;
+  /** True if the customer has decided on this outcome, or is about to. */
+  isOn: (outcome: Outcome) => boolean;
+};
+
 /** Signature or check that a customer has started. It can be given up before it ends. */
 export class CancellableTask {
   private readonly controller = new AbortController();
+  private isGivenUp = false;
+  private isDecided = () => false;
   private readonly end = new Promise<never>((_, reject) => {
     this.signal.addEventListener('abort', () => reject(new GivenUpError()));
   });
@@ -41,15 +51,18 @@ export class CancellableTask {
   /**
    * Returns the outcome of a step that comes before the customer's decision. If the task was given up, or the
    * customer is elsewhere by then, `takeBack` undoes the step and the task ends. So no panel opens over
-   * another screen. `isBeingDecided` returns true if the customer is elsewhere to decide on this very outcome.
+   * another screen. But if the customer has made the decision before this step has ended, the task goes on.
    */
   wait<Outcome>(
     step: PromiseLike<Outcome>,
     takeBack?: (outcome: Outcome) => void,
-    isBeingDecided?: (outcome: Outcome) => boolean,
+    decision: EarlyDecision<Outcome> = { isMade: () => false, isOn: () => false },
   ): Promise<Outcome> {
+    this.isDecided = decision.isMade;
     const inTime = Promise.resolve(step).then((outcome) => {
-      if (this.signal.aborted || !(this.isAtStep() || isBeingDecided?.(outcome))) {
+      this.isDecided = () => false;
+      const isWanted = !this.isGivenUp && this.isAtStep();
+      if (this.signal.aborted || !(isWanted || decision.isOn(outcome))) {
         takeBack?.(outcome);
         throw new GivenUpError();
       }
@@ -58,7 +71,11 @@ export class CancellableTask {
     return Promise.race([inTime, this.end]);
   }
 
+  /** Ends the task, unless the customer may already have approved what it waits for. */
   giveUp(): void {
-    this.controller.abort();
+    this.isGivenUp = true;
+    if (!this.isDecided()) {
+      this.controller.abort();
+    }
   }
 }

@@ -65,6 +65,16 @@ const takeDecision = (transactionId: string): Promise<OobOutcome> | undefined =>
 export const isBeingDecided = (transactionId: string): boolean =>
   isApprovalOpen(transactionId) || decisions.get(transactionId)?.isCustomerThere() === true;
 
+/**
+ * Returns a function for later. It returns true if the customer has decided since on an operation for which no
+ * caller has asked.
+ */
+export const createDecisionCheck = (): (() => boolean) => {
+  const before = new Set(decisions.values());
+  return () =>
+    [...decisions.values()].some((decision) => !before.has(decision) && decision.isCustomerThere());
+};
+
 /** Outcomes of the approvals that wait for the customer's decision, by transaction. */
 const underWay = new Map<string, Promise<OobOutcome>>();
 

@@ -1,7 +1,13 @@
 import { Either, keepOpenAtBank, createSessionCheck } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { when } from 'mobx';
-import { isBeingDecided, poolingOobTransaction, validateOobTransaction, type OobOutcome } from './approvals';
+import {
+  createDecisionCheck,
+  isBeingDecided,
+  poolingOobTransaction,
+  validateOobTransaction,
+  type OobOutcome,
+} from './approvals';
 import type { CancellableTask } from './CancellableTask';
 import { readPhoneState } from './readPhoneState';
 import { buildAbortOOB, buildSendOOB, type ApprovalOutcome, type SignInfo } from './services';
@@ -62,6 +68,7 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
    */
   const keepOpen = (n10_id_transaction: string) =>
     keepOpenAtBank((options) => abortOOB({ n10_id_transaction }, options));
+  const hasDecided = createDecisionCheck();
   const answer = await task.wait(
     sendOOB({ b64_jeton_transaction: token, trans_inapp: ZQDeviceInfo.IS_TABLET ? false : undefined }),
     (late) => {
@@ -70,8 +77,12 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
         void keepOpen(lateId).takeBack();
       }
     },
-    // On a slow line, the notification of the operation arrives before this answer.
-    (late) => isBeingDecided(idOf(late)),
+    // On a slow line, the notification of the operation arrives before this answer. If the answer gets lost, the
+    // customer must hear that what they have approved is not carried out.
+    {
+      isMade: hasDecided,
+      isOn: (late) => (Either.isLeft(late) ? hasDecided() : isBeingDecided(idOf(late))),
+    },
   );
   if (Either.isLeft(answer)) {
     // A page of the bank always gets the failure, because it waits for an outcome. Elsewhere, nothing shows
