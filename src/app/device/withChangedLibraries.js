@@ -9,6 +9,7 @@ const { withDangerousMod } = require('expo/config-plugins');
 module.exports = (config) => CHANGES.reduce(changeLibrary, config);
 
 const SMS = 'android/src/main/java/com/faizal/OtpVerify';
+const WEB_VIEW = 'android/src/main/java/com/reactnativecommunity/webview';
 
 const CHANGES = [
   {
@@ -75,10 +76,27 @@ const CHANGES = [
     // folder, the phone saves an error page.
     platform: 'android',
     name: 'react-native-webview',
-    file: 'android/src/main/java/com/reactnativecommunity/webview/RNCWebViewManagerImpl.kt',
+    file: `${WEB_VIEW}/RNCWebViewManagerImpl.kt`,
     from: 'getCookie(baseUrl)',
     to: 'getCookie(url)',
     question: 'which cookies a download gets',
+  },
+  {
+    // A page that looks for the application's methods as soon as it loads can miss them. Newer web views can run
+    // the script before those of the page. They also run it in frames, which must not get the methods.
+    platform: 'android',
+    name: 'react-native-webview',
+    file: `${WEB_VIEW}/RNCWebViewManagerImpl.kt`,
+    from: 'view.injectedJSBeforeContentLoaded = value',
+    to: [
+      'if (value != null && WebViewFeature.isFeatureSupported(WebViewFeature.DOCUMENT_START_SCRIPT)) {',
+      '            val script = "if (window === top) {\\n$value\\n}"',
+      '            androidx.webkit.WebViewCompat.addDocumentStartJavaScript(view, script, setOf("*"))',
+      '        } else {',
+      '            view.injectedJSBeforeContentLoaded = value',
+      '        }',
+    ].join('\n'),
+    question: 'whether `injectedJavaScriptBeforeContentLoaded` runs before the scripts of the page',
   },
   {
     // As far as known, the question whether a photo is a live one ends the application on iOS 27.1. The package
