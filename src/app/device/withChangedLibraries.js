@@ -99,6 +99,17 @@ const CHANGES = [
     question: 'whether `injectedJavaScriptBeforeContentLoaded` runs before the scripts of the page',
   },
   {
+    // A field that must film, or take a photo without the right to use the camera, doesn't react. The first of
+    // `extraIntents` takes the photo, or films if the field accepts no photo. Without any, the customer chooses a
+    // file.
+    platform: 'android',
+    name: 'react-native-webview',
+    file: `${WEB_VIEW}/RNCWebViewModuleImpl.java`,
+    from: 'if (isCaptureEnabled) {\n            chooserIntent = photoIntent;',
+    to: 'if (isCaptureEnabled && !extraIntents.isEmpty()) {\n            chooserIntent = (Intent) extraIntents.get(0);',
+    question: 'what a field with `capture` opens',
+  },
+  {
     // As far as known, the question whether a photo is a live one ends the application on iOS 27.1. The package
     // now only asks if the application wants live photos, which it never does.
     platform: 'ios',

@@ -20,7 +20,7 @@ test("Android asks for the camera at the first press on a page's field for photo
   expect(answer(wanted)).toBe(true);
   await Promise.resolve();
   expect(request).toHaveBeenCalledWith('camera');
-  expect(injectJavaScript).toHaveBeenLastCalledWith('openFileField(true); true;');
+  expect(injectJavaScript).toHaveBeenLastCalledWith('openFileField(); true;');
 });
 
 test.each([

@@ -6,9 +6,8 @@ import { permissions } from '../permissions/permissions';
 const CAMERA_WANTED = 'FileFieldWantsCamera';
 
 /**
- * Asks for the camera on Android before a page's file field opens. Without the permission, Android doesn't
- * offer the camera there, and a field that accepts nothing else doesn't react at all. So the first press on
- * such a field asks the customer, and then opens the field.
+ * Asks for the camera on Android before a page's file field opens. Without the permission, Android only offers
+ * files there. So the first press on such a field asks the customer, and then opens the field.
  */
 export const fileFieldsOf = (view: RefObject<WebView<object> | null>) => ({
   /** Call this each time a page has loaded. */
@@ -23,32 +22,27 @@ export const fileFieldsOf = (view: RefObject<WebView<object> | null>) => ({
       return false;
     }
     permissions.request('camera').then(
-      (status) => view.current?.injectJavaScript(`openFileField(${status === 'granted'}); true;`),
+      () => view.current?.injectJavaScript('openFileField(); true;'),
       () => {},
     );
     return true;
   },
 });
 
-/**
- * Script that reports the first press on a file field instead of opening it. Without the camera, the field
- * accepts photos that are already on the phone.
- */
+/** Script that reports the first press on a file field instead of opening it. */
 const ASK_FIRST = `(() => {
   if (window.openFileField) return;
   let pressed;
-  let mayUseCamera;
+  let hasAsked = false;
   addEventListener('click', (event) => {
     const field = event.target;
-    if (field.type !== 'file' || !(field.hasAttribute('capture') || /image|video/.test(field.accept))) return;
-    if (mayUseCamera === false) field.removeAttribute('capture');
-    if (mayUseCamera !== undefined) return;
+    if (hasAsked || field.type !== 'file' || !(field.hasAttribute('capture') || /image|video/.test(field.accept))) return;
     event.preventDefault();
     pressed = field;
     ReactNativeWebView.postMessage('${CAMERA_WANTED}');
   }, true);
-  window.openFileField = (isGranted) => {
-    mayUseCamera = isGranted;
+  window.openFileField = () => {
+    hasAsked = true;
     pressed.click();
   };
 })(); true;`;
