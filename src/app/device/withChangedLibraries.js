@@ -149,6 +149,31 @@ const CHANGES = [
     question: 'which words are on the buttons of a question',
   },
   {
+    // If the connection breaks while a page arrives, the package reports nothing, and the page loads forever.
+    platform: 'ios',
+    name: 'react-native-webview',
+    file: 'apple/RNCWebViewImpl.m',
+    from: '- (void)evaluateJS:(NSString *)js',
+    to: [
+      '- (void)webView:(WKWebView *)webView didFailNavigation:(WKNavigation *)navigation withError:(NSError *)error',
+      '{',
+      '  [self webView:webView didFailProvisionalNavigation:navigation withError:error];',
+      '}',
+      '',
+      '- (void)evaluateJS:(NSString *)js',
+    ].join('\n'),
+    question: 'whether it has `didFailNavigation` now',
+  },
+  {
+    // A film that opens as a page ends the navigation with error 204, but plays.
+    platform: 'ios',
+    name: 'react-native-webview',
+    file: 'apple/RNCWebViewImpl.m',
+    from: 'error.code == 102 || error.code == 101',
+    to: 'error.code == 102 || error.code == 101 || error.code == 204',
+    question: 'which errors it ignores',
+  },
+  {
     // VoiceOver reads these words with a control. React Native's French list is empty. The keys are those that
     // `RCTLocalizedString` calculates from the English words.
     platform: 'ios',
