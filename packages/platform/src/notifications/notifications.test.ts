@@ -32,6 +32,10 @@ test('opens the tap that started the program once, and then a notification that 
   report(first);
   report(tapOn('second', 2));
   expect(opened).toEqual(['first', 'second']);
+
+  // Android keeps the tap that has opened a window, and reports it again at the next start.
+  configure(({ data }) => opened.push(data.payment));
+  expect(opened).toHaveLength(2);
 });
 
 test('a push with a text of its own only names the operation to approve, because anybody can forge its tap', () => {

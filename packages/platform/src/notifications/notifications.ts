@@ -15,6 +15,7 @@ import {
   type NotificationResponse,
 } from 'expo-notifications';
 import { Platform } from 'react-native';
+import { openKeyValueStore } from '../key-value-store/keyValueStore';
 import type { Notifications, Payload } from './types';
 
 const VIBRATION = [0, 300];
@@ -55,14 +56,10 @@ export const notifications: Notifications = {
         onNotification({ data: dataOf(notification), userInteraction: false, finish });
       }
     });
-    const tapped = new Set<string>();
     const tap = ({ notification }: NotificationResponse) => {
       const { identifier, content } = notification.request;
-      // The tap that started the program is reported twice. A notification that has replaced an older one has
-      // the same identifier, but another date.
-      const key = `${identifier} ${notification.date}`;
-      if (!tapped.has(key)) {
-        tapped.add(key);
+      // A notification that has replaced an older one has the same identifier, but another date.
+      if (isNewTap(`${identifier} ${notification.date}`)) {
         onNotification({
           data: dataOf(notification),
           userInfo: isPush(notification) ? undefined : content.data,
@@ -97,6 +94,18 @@ export const notifications: Notifications = {
       trigger: { channelId },
     });
   },
+};
+
+const store = openKeyValueStore('notifications');
+
+/**
+ * Notes a tap. Returns false if it is known: the tap that started the program is reported twice. Android also keeps
+ * it with the window, and reports it again at later starts.
+ */
+const isNewTap = (tap: string): boolean => {
+  const known = store.get('taps')?.split('\n') ?? [];
+  store.set('taps', [...new Set([tap, ...known])].slice(0, 50).join('\n'));
+  return !known.includes(tap);
 };
 
 /** Does nothing, because the library informs the system by itself. */
