@@ -228,13 +228,13 @@ export const getAllProfiles = async (siteBaseUrl: string): Promise<SerializedPro
 
 /**
  * Returns the profile whose user store has this value, for a push that names its customer. If the push names
- * nobody, the result is null. A search without a value would find a profile that has none either.
+ * nobody, or if the phone refuses to read the profiles, the result is null. A search without a value would find a profile that has none either.
  */
 export const getProfileForClientNotificationID = async (
   value: string | undefined,
   key: UserKey,
 ): Promise<Profile | null> => {
-  if (!value) {
+  if (!value || getProfileCount() === 0) {
     return null;
   }
   if (storage.User.getItem(key) === value) {

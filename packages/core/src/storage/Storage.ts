@@ -1,4 +1,4 @@
-import type { KeyValueStore } from '@zq/platform';
+import type { KeyValueStore, ProtectedKeyValueStore } from '@zq/platform';
 import { Deferred } from '../utils/Deferred';
 import { parseJson } from '../utils/texts';
 import type { Kind } from './kinds';
@@ -6,10 +6,8 @@ import { Readers } from './Readers';
 
 const VERSION_KEY = '@STORAGE:VERSION';
 
-/**
- * Key-value store of the platform. `protect` encrypts one that an earlier version wrote without encryption.
- */
-type Backend = KeyValueStore & { protect?: () => Promise<void> };
+/** Key-value store of the platform. Only a protected one has all functions. */
+type Backend = KeyValueStore & Partial<ProtectedKeyValueStore>;
 
 /**
  * Versioned store of JSON values. Reads and writes take effect at once. An observer that has read a value

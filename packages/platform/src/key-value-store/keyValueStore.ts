@@ -11,6 +11,12 @@ export const openKeyValueStore = (id: string): KeyValueStore => {
 };
 
 /**
+ * True if the phone refused its stores when a customer signed in. What they store then only lasts until the program
+ * ends. If a store opened again, their data would mix with that of the customer who is stored there.
+ */
+let areClosed = false;
+
+/**
  * Opens a store whose file is encrypted. The key is in the system's key store. On a phone that hasn't been
  * unlocked since its start, the key can't be read, and some phones refuse it for good. Every access then throws,
  * and the next one tries again.
@@ -19,6 +25,9 @@ export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore =
   let plain: MMKV | undefined;
   let encrypted: MMKV | undefined;
   const open = () => {
+    if (areClosed) {
+      throw new Error('The protected stores are closed until the next start');
+    }
     if (!encrypted && stateOfPlainFile(id) === 'counts') {
       return (plain ??= createMMKV({ id }));
     }
@@ -57,6 +66,13 @@ export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore =
       } else if (!plain) {
         // An earlier start replaced this file. The library can't delete a file that is open.
         deleteMMKV(id);
+      }
+    },
+    closeIfRefused: () => {
+      try {
+        open();
+      } catch {
+        areClosed = true;
       }
     },
   };

@@ -20,4 +20,5 @@ export const openKeyValueStore = (id: string): KeyValueStore => {
 export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore => ({
   ...openKeyValueStore(id),
   protect: async () => {},
+  closeIfRefused: () => {},
 });

@@ -13,4 +13,9 @@ export type ProtectedKeyValueStore = KeyValueStore & {
    * fails, for example on a full phone, the store keeps its content, and the next start can try again.
    */
   protect: () => Promise<void>;
+  /**
+   * Keeps all protected stores closed until the next start if the phone refuses this one now. Runs before the data
+   * of a customer who signs in is stored.
+   */
+  closeIfRefused: () => void;
 };

@@ -44,6 +44,7 @@ export const handleSasData = async ({ donnees }: ServerAnswer): Promise<void> =>
   if (typeof donnees !== 'object' || donnees === null) {
     return;
   }
+  storage.User.storage.closeIfRefused?.();
   if (brought?.id_stat) {
     await keep(donnees);
     return;
