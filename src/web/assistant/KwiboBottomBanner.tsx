@@ -10,18 +10,15 @@ import { useStores } from '@/shared/store/access';
 import { useKwiboBannerAnimationConfig } from './bannerMotion';
 import { KwiboInputMask } from './KwiboInputMask';
 import { useKwiboBanner } from './useKwiboBanner';
-import { useStatusBarOnFocus } from './useStatusBarOnFocus';
 
 /** Banner above the tab bar. It invites the customer to ask the assistant a question. */
-export const KwiboBottomBanner = observer(({ tabBarHeight }: { tabBarHeight: number }) => {
-  const { backgroundColor } = useComponentsTheme().components.statusBar.connected;
-  useStatusBarOnFocus({ backgroundColor });
-  return useStores().kwiboStore.isBottomBannerVisible ? (
+export const KwiboBottomBanner = observer(({ tabBarHeight }: { tabBarHeight: number }) =>
+  useStores().kwiboStore.isBottomBannerVisible ? (
     <View style={[styles.frame, { bottom: tabBarHeight }]} pointerEvents="box-none">
       <Card />
     </View>
-  ) : null;
-});
+  ) : null,
+);
 
 const Card = () => {
   const { kwibo } = useComponentsTheme().components;

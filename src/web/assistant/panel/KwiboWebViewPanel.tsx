@@ -1,10 +1,9 @@
-import { useComponentsTheme } from '@zq/components';
+import { HeaderBackground, SharedStatusBar, useComponentsTheme } from '@zq/components';
 import { useEffect, useRef } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useKwiboTabbarSettings } from '@/shared/assistant/useKwiboTabbarSettings';
 import { Routes, type RouteName, type ScreenProps } from '@/shared/navigation/routes';
 import { KwiboView } from '../KwiboView';
-import { useStatusBarOnFocus } from '../useStatusBarOnFocus';
 import { useTabbarAnimations } from './useTabbarAnimations';
 
 /**
@@ -13,11 +12,10 @@ import { useTabbarAnimations } from './useTabbarAnimations';
 export const KwiboWebViewPanel = ({
   navigation,
 }: Pick<ScreenProps<typeof Routes.KwiboWebViewPanel>, 'navigation'>) => {
-  const { kwibo, statusBar, tabBar } = useComponentsTheme().components;
+  const { kwibo, tabBar } = useComponentsTheme().components;
   const { label } = useKwiboTabbarSettings();
   const { containerAnimatedStyle, reservedBottom, dynamicTop, onLayout, animateClose } =
     useTabbarAnimations(navigation);
-  useStatusBarOnFocus({ backgroundColor: statusBar.connected.backgroundColor });
   const shownAt = useRef(Infinity);
   useEffect(() => {
     const frame = requestAnimationFrame(() => {
@@ -37,6 +35,9 @@ export const KwiboWebViewPanel = ({
 
   return (
     <View style={StyleSheet.absoluteFill} accessibilityViewIsModal>
+      <HeaderBackground noFlex size={dynamicTop}>
+        <SharedStatusBar kind="connected" />
+      </HeaderBackground>
       <View
         style={[styles.area, { top: dynamicTop, bottom: reservedBottom }]}
         pointerEvents="box-none"
