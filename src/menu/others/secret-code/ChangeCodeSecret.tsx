@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import {
   BETWEEN_THE_BARS,
   Page,
-  Paragraph,
   ProgressSteps,
   SharedStatusBar,
+  SpokenParagraph,
   useDimensions,
 } from '@zq/components';
 import { useCallback } from 'react';
@@ -21,17 +21,17 @@ export const ChangeCodeSecret = () => {
       <SharedStatusBar kind="connected" />
       <ProgressSteps isSmallDevice={isSmallDevice} paddingHorizontal={0}>
         <CustomProgressStep type="OLD_CODSEC">
-          <Paragraph centered>
+          <SpokenParagraph centered>
             {"Merci de renseigner votre code secret actuel, à l'aide du clavier virtuel."}
-          </Paragraph>
+          </SpokenParagraph>
         </CustomProgressStep>
         <CustomProgressStep type="NEW_CODSEC">
-          <Paragraph centered>
+          <SpokenParagraph centered>
             Saisissez votre nouveau code secret. Le code secret doit être composé de 6 chiffres.
-          </Paragraph>
+          </SpokenParagraph>
         </CustomProgressStep>
         <CustomProgressStep type="CONFIRM_CODSEC">
-          <Paragraph centered>Confirmez votre nouveau code secret.</Paragraph>
+          <SpokenParagraph centered>Confirmez votre nouveau code secret.</SpokenParagraph>
         </CustomProgressStep>
       </ProgressSteps>
     </Page>

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { smsRetriever } from '@zq/platform';
-import { Platform } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 import { makeRootStore } from '@/app/store/RootStore';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { remoteConfig } from '@/shared/remote-config';
@@ -9,9 +9,9 @@ import { connectToBank } from '../../../../sandbox/testing';
 import { openForCaller } from '../testing';
 import { FillSecretCode } from './FillSecretCode';
 
-const openStep = () => {
+const openStep = (phone = '1') => {
   const root = makeRootStore();
-  root.oobEnrollment.setSeaId('1');
+  root.oobEnrollment.setSeaId(phone);
   root.oobEnrollment.setTerminalName('Téléphone');
   provideRootStore(root);
   const onChangePhoneNumber = jest.fn();
@@ -24,6 +24,19 @@ test('private customers can change their phone number before they ask for the co
   const onChangePhoneNumber = openStep();
   fireEvent.press(screen.getByText('Vous avez changé de numéro de téléphone ?'));
   expect(onChangePhoneNumber).toHaveBeenCalledTimes(1);
+});
+
+test('asks aloud for the code once it was sent', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  const { bank, signIn } = connectToBank();
+  signIn('10000001');
+  openStep(bank.world.phones.begin().id);
+  fireEvent.press(screen.getByRole('button', { name: "Recevoir le code d'activation" }));
+  await screen.findByText('Veuillez saisir ce code à 6 caractères');
+  expect(announce.mock.calls.map(([text]) => text)).toEqual([
+    expect.stringContaining('Vous allez recevoir un code'),
+    'Veuillez saisir ce code à 6 caractères',
+  ]);
 });
 
 test('requests one code after two seconds if Android never starts to wait for the SMS', async () => {

@@ -14,6 +14,7 @@ import {
   KeyboardDismiss,
   Link,
   Paragraph,
+  SpokenParagraph,
   Wrapper,
   useDimensions,
   useModalContext,
@@ -163,9 +164,9 @@ export const FillSecretCode = ({
         }
       >
         <Wrapper kind="regular">
-          <Paragraph>
+          <SpokenParagraph>
             Vous allez recevoir un code d’activation sur votre numéro de téléphone déclaré en agence :
-          </Paragraph>
+          </SpokenParagraph>
         </Wrapper>
         <Wrapper kind="regular">
           <ImportantParagraph kind="semi" centered>
@@ -192,9 +193,9 @@ export const FillSecretCode = ({
         {codeSent && (
           <>
             <Wrapper kind="regular">
-              <Paragraph kind="semi" centered>
+              <SpokenParagraph kind="semi" centered>
                 Veuillez saisir ce code à 6 caractères
-              </Paragraph>
+              </SpokenParagraph>
             </Wrapper>
             <Wrapper kind="regular">
               <SmsCodeField
