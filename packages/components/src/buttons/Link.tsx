@@ -2,7 +2,10 @@ import { getTextCap } from '../theme';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
 import { LINE_SLOP, Touchable, type TouchableProps } from './Touchable';
 
-export type LinkProps = Pick<TouchableProps, 'accessibilityLabel' | 'accessibilityRole' | 'disabled'> &
+export type LinkProps = Pick<
+  TouchableProps,
+  'accessibilityLabel' | 'accessibilityHint' | 'accessibilityRole' | 'disabled'
+> &
   Pick<ParagraphProps, 'children' | 'kind' | 'kindColor' | 'centered' | 'maxFontSizeMultiplier'> & {
     onPress?: () => void;
     underlined?: boolean;

@@ -16,7 +16,7 @@ type TileIcon = {
 
 export type RegularTileProps = Pick<
   TileProps,
-  'onPress' | 'accessibilityLabel' | 'accessibilityRole' | 'testID'
+  'onPress' | 'accessibilityLabel' | 'accessibilityHint' | 'accessibilityRole' | 'testID'
 > & {
   title: string;
   description?: string;

@@ -32,6 +32,7 @@ export type TileProps = PropsWithChildren<Look> &
     ViewProps,
     | 'accessible'
     | 'accessibilityLabel'
+    | 'accessibilityHint'
     | 'accessibilityRole'
     | 'accessibilityState'
     | 'accessibilityElementsHidden'

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { Deferred, ReactNavigationHelper } from '@zq/core';
 import { files } from '@zq/platform';
@@ -81,6 +81,15 @@ test.each([
     }
   },
 );
+
+test.each([
+  ['the number of the account', 'Accéder aux détails du compte', 'Compte n° **** 4716'],
+  ['why to declare a journey', "Déclarer un voyage à l'étranger", /^Vous partez à l'étranger/],
+])('screen readers say %s, which the name of its button leaves out', async (_, name, hint) => {
+  const [held] = cardsOf(connectToBank().signIn(CAMILLE));
+  open({ aliasCarte: aliasOf(held.card) });
+  await waitFor(() => expect(screen.getByRole('button', { name }).props.accessibilityHint).toMatch(hint));
+});
 
 test.each([
   ['opens a slow document', () => {}, 1],

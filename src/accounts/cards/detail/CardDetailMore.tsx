@@ -48,6 +48,7 @@ const CardDetailMoreItem = ({ param, nombrePays, onPressCardParam }: ItemProps) 
         iconLeft={{ source: param.icon }}
         accessibilityRole="button"
         accessibilityLabel={param.isDisabled ? STATUS_DISABLED : title}
+        accessibilityHint={param.description}
         onPress={() => {
           if (!param.isDisabled) {
             onPressCardParam(param);

@@ -60,26 +60,30 @@ type AccountProps<Shown extends NamedCard> = { card: Shown; onAccountPress?: (ca
 export const CardHeaderMainAccount = <Shown extends NamedCard>({
   card,
   onAccountPress,
-}: AccountProps<Shown>) => (
-  <View style={styles.account}>
-    <Title kind="secondary" kindColor="reverse" centered accessibilityRole="text">
-      {card.typeCarte?.libelle}
-    </Title>
-    <Link
-      kindColor="reverse"
-      accessibilityRole="button"
-      accessibilityLabel="Accéder aux détails du compte"
-      onPress={() => onAccountPress?.(card)}
-    >
-      {`Compte n° ${obfuscateAccountNumber(card.numeroCompteLastDigits ?? '')}`}
-    </Link>
-    <Paragraph testID="debit" kindColor="reverse" centered>
-      {card.typeDebitId === CodeTypeDebit.IMMEDIATE
-        ? TypeCarteDisplayed.DEBIT_IMMEDIAT
-        : TypeCarteDisplayed.DEBIT_DIFFEREE}
-    </Paragraph>
-  </View>
-);
+}: AccountProps<Shown>) => {
+  const account = `Compte n° ${obfuscateAccountNumber(card.numeroCompteLastDigits ?? '')}`;
+  return (
+    <View style={styles.account}>
+      <Title kind="secondary" kindColor="reverse" centered accessibilityRole="text">
+        {card.typeCarte?.libelle}
+      </Title>
+      <Link
+        kindColor="reverse"
+        accessibilityRole="button"
+        accessibilityLabel="Accéder aux détails du compte"
+        accessibilityHint={account}
+        onPress={() => onAccountPress?.(card)}
+      >
+        {account}
+      </Link>
+      <Paragraph testID="debit" kindColor="reverse" centered>
+        {card.typeDebitId === CodeTypeDebit.IMMEDIATE
+          ? TypeCarteDisplayed.DEBIT_IMMEDIAT
+          : TypeCarteDisplayed.DEBIT_DIFFEREE}
+      </Paragraph>
+    </View>
+  );
+};
 
 type Props = {
   card: Card;
