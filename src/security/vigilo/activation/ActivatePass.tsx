@@ -30,9 +30,9 @@ export const ActivatePass = ({ onEnd }: { onEnd: () => void }) => {
 const ActivationRunning = ({ percentage }: { percentage: number }) => (
   <CenteredContainer>
     <Wrapper kind="regular">
-      <Paragraph kind="semi" centered>
+      <SpokenParagraph kind="semi" centered>
         {`Votre ${useVigiloTitle()} est en cours d’activation.`}
-      </Paragraph>
+      </SpokenParagraph>
     </Wrapper>
     <Wrapper kind="small">
       <Paragraph centered>{`${percentage} %`}</Paragraph>
