@@ -23,6 +23,13 @@ const REVOKED = profile('REVOKED');
 
 afterEach(() => jest.restoreAllMocks());
 
+const openBank = () => {
+  const bank = connectToBank();
+  bank.signIn('10000001');
+  createRootStore();
+  return bank;
+};
+
 test.each([
   ['opens an active Vigilo that could not be reached before', OFFLINE, ACTIVE, 'active'],
   ['opens a Vigilo whose activation has ended in the background', WAITING, ACTIVE, 'active'],
@@ -34,9 +41,7 @@ test.each([
   ['begins an activation if the profile can’t be read', UNREADABLE, UNREADABLE, 'begun'],
   ['begins an activation if the bank has withdrawn the phone', REVOKED, REVOKED, 'begun'],
 ])('“Activer” %s', async (_, whenPageOpens, whenPressed, outcome) => {
-  const bank = connectToBank();
-  bank.signIn('10000001');
-  createRootStore();
+  const bank = openBank();
   storage.User.setItem('seaId', 'phone');
   await OobSDKWrapper.checkSDK();
   OobSDKWrapper.invalidateCache();
@@ -56,4 +61,17 @@ test.each([
   const message = RemoteData.isFailure(state) && toErrorCode(state.error);
   const isBegun = bank.log('/oobDevice/enrol').length > 0;
   expect([isActive && 'active', message, isBegun && 'begun'].filter(Boolean)).toEqual([outcome]);
+});
+
+test('begins nothing once the customer has left the page, because they may have activated the phone since', async () => {
+  const bank = openBank();
+  const release = bank.hold('/sec/oob_check.json');
+  const { result, unmount } = renderHook(() => useInitActivation(() => {}));
+  act(() => result.current[1]());
+  await waitFor(() => expect(bank.log('/sec/oob_check.json')).toHaveLength(1));
+  const [state] = result.current;
+  unmount();
+  release();
+  await (RemoteData.isPending(state) && state.promise);
+  expect(bank.log('/oobDevice/enrol')).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { Either, RemoteData, TechnicalError, createSessionCheck, tuple } from '@zq/core';
+import { Either, RemoteData, TechnicalError, createSessionCheck, tuple, useIsMountedRef } from '@zq/core';
 import { ErrorCode, OobSDKWrapper, OobSdkReturnCode, type OOBSDKResponse } from '@zq/oob-sdk';
 import { useCallback, useState } from 'react';
 import { useStores } from '@/shared/store/access';
@@ -13,6 +13,7 @@ type Refused = TechnicalError | { unavailibilityReason: string } | Started;
  */
 export const useInitActivation = (onActive: () => void) => {
   const { oobEnrollment } = useStores();
+  const isMounted = useIsMountedRef();
   const [state, setState] = useState<RemoteData<Started, Refused>>(RemoteData.initial);
 
   const run = useCallback(() => {
@@ -34,6 +35,10 @@ export const useInitActivation = (onActive: () => void) => {
       if (reason && reason !== ErrorCode.UNAVAILIBILITY_REASON_OOB_NON_ENROLE) {
         return Either.left({ unavailibilityReason: reason });
       }
+      if (!isMounted.current) {
+        // The customer has left, and may have activated the phone since. A new activation would replace that one.
+        return undefined;
+      }
       const oobSdkResponse = await answerOf(OobSDKWrapper.initActivation());
       return oobSdkResponse.sdkReturnCode === OobSdkReturnCode.OK
         ? Either.right({ oobSdkResponse })
@@ -42,7 +47,7 @@ export const useInitActivation = (onActive: () => void) => {
     const started = start();
     setState(RemoteData.pending(started));
     void started.then((outcome) => setState(outcome ? RemoteData.fromEither(outcome) : RemoteData.initial()));
-  }, [oobEnrollment, onActive]);
+  }, [isMounted, oobEnrollment, onActive]);
 
   return tuple(state, run);
 };
