@@ -131,6 +131,25 @@ test('a digit that the customer corrects in an account number stays in its place
   await expect(account).toHaveValue('1234 5078 90');
 });
 
+test('a BIC that was copied with blanks keeps all its characters, and takes no further one', async ({
+  page,
+  bank,
+}) => {
+  await openByLink(page, bank);
+  await page.getByRole('combobox').selectOption({ label: 'Tunisie' });
+  const bic = field(page, 'BIC/SWIFT');
+  await bic.focus();
+  await page.keyboard.insertText('BQEX TN TT 123 4');
+  await expect(bic).toHaveValue('BQEX TN TT 123');
+  // Puts the cursor behind the Q.
+  await bic.evaluate((input: HTMLInputElement) => input.setSelectionRange(2, 2));
+  await bic.press('A');
+  await bic.press('Backspace');
+  await bic.press('K');
+  await bic.blur();
+  await expect(bic).toHaveValue('BKEXTNTT123');
+});
+
 test('a wrong BIC stays visible after a change to a country that needs none', async ({ page, bank }) => {
   await openByLink(page, bank);
   const country = page.getByRole('combobox', { name: 'Pays de la banque du bénéficiaire' });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { FormInput, PickerSelect, Title, Wrapper } from '@zq/components';
-import { RemoteData, withoutBlanks } from '@zq/core';
+import { RemoteData, toPlainSpaces, withoutBlanks } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 import { hasReason } from '@/payments/common/errors';
@@ -55,20 +55,12 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
     onSubmit: ({ iban, bic }) => void check(iban, bic),
   });
 
-  /**
-   * Account number as it is typed, until the customer leaves the field. If its blanks disappeared while they type,
-   * the cursor would move, and the next digit would land elsewhere.
-   */
-  const [textInField, setTextInField] = useState<string>();
-  const typeAccountNumber = (text: string) => {
-    setTextInField(text);
-    form.change('iban')(withoutBlanks(text));
-  };
+  const account = useFieldWithBlanks(form.fieldProps('iban'));
   const leaveAccountNumber = () => {
-    form.handleBlur('iban')();
+    account.onBlur();
     form.updateField('iban', (typed) => formatIBAN(withoutBlanks(typed)));
-    setTextInField(undefined);
   };
+  const bic = useFieldWithBlanks(form.fieldProps('bic'));
 
   const typedAccount = withoutBlanks(form.values.iban);
   useEffect(() => {
@@ -114,9 +106,7 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
             !RemoteData.isFailure(addBeneficiaryStore.dataCheckBankDetail) &&
             isAccountNumberWhole(form.values.iban, country)
           }
-          {...form.fieldProps('iban')}
-          value={textInField ?? form.values.iban}
-          onChangeText={typeAccountNumber}
+          {...account}
           onBlur={leaveAccountNumber}
         />
       </Wrapper>
@@ -127,9 +117,11 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
             helper={BeneficiaryWording.BIC_HELPER}
             placeholder={BeneficiaryWording.BIC_PLACEHOLDER}
             autoCapitalize="characters"
-            maxLength={11}
-            {...form.fieldProps('bic')}
-            onChangeText={(text) => form.change('bic')(withoutBlanks(text))}
+            {...bic}
+            // The phone counts blanks, too, and would cut the end of a copied "BQEX TN TT 123". So it only keeps
+            // further characters out of a complete BIC.
+            maxLength={form.values.bic.length < BIC_LENGTH ? undefined : bic.value.length}
+            onChangeText={(text) => bic.onChangeText(cutToBic(text))}
           />
         </Wrapper>
       )}
@@ -137,3 +129,29 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
     </AddBeneficiaryStep>
   );
 });
+
+type FieldProps = ReturnType<ReturnType<typeof useStepForm>['fieldProps']>;
+
+/**
+ * Returns the props of a field whose value in the form has no blanks. The field shows them until the customer leaves
+ * it. If they disappeared while the customer types, the cursor would move, and the next digit would land elsewhere.
+ */
+const useFieldWithBlanks = ({ value, onChangeText, onBlur, ...props }: FieldProps) => {
+  const [typed, setTyped] = useState<string>();
+  return {
+    ...props,
+    value: typed ?? value,
+    onChangeText: (text: string) => {
+      setTyped(text);
+      onChangeText(withoutBlanks(text));
+    },
+    onBlur: () => {
+      onBlur();
+      setTyped(undefined);
+    },
+  };
+};
+
+const BIC_LENGTH = 11;
+/** Removes what follows the eleventh character of a BIC, not counting blanks. */
+const cutToBic = (text: string) => toPlainSpaces(text).replace(/^((\s*\S){11}).*$/, '$1');
