@@ -101,12 +101,17 @@ const CHANGES = [
   {
     // A field that must film, or take a photo without the right to use the camera, doesn't react. The first of
     // `extraIntents` takes the photo, or films if the field accepts no photo. Without any, the customer chooses a
-    // file.
+    // file. They also do so on a tablet without a camera application. Otherwise, the page would wait for an answer
+    // forever, and none of its file fields would open again.
     platform: 'android',
     name: 'react-native-webview',
     file: `${WEB_VIEW}/RNCWebViewModuleImpl.java`,
     from: 'if (isCaptureEnabled) {\n            chooserIntent = photoIntent;',
-    to: 'if (isCaptureEnabled && !extraIntents.isEmpty()) {\n            chooserIntent = (Intent) extraIntents.get(0);',
+    to: [
+      'Intent camera = extraIntents.isEmpty() ? null : (Intent) extraIntents.get(0);',
+      '        if (isCaptureEnabled && camera != null && camera.resolveActivity(activity.getPackageManager()) != null) {',
+      '            chooserIntent = camera;',
+    ].join('\n'),
     question: 'what a field with `capture` opens',
   },
   {
