@@ -82,9 +82,9 @@ export const testPage = page(
       <input id="motif" name="motif" />
       <button>Envoyer dans une nouvelle fenêtre</button>
     </form>
-    <label for="photo">Photo</label>
+    <label for="photo">Prendre une photo</label>
     <input id="photo" type="file" accept="image/*" capture />
-    <label for="film">Film</label>
+    <label for="film">Filmer</label>
     <input id="film" type="file" accept="video/*" capture />
     <h2 id="names-title">Méthodes disponibles</h2>
     <ul id="names" aria-labelledby="names-title"></ul>
