@@ -30,6 +30,8 @@ export const Banner = <Item,>({
   return (
     <ScrollView
       horizontal
+      // An iPhone only returns to the top of a page if a single view on the screen asks for it.
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       {...(Platform.OS === 'web'
         ? // Browsers ignore the interval, so the row stops at each item instead.

@@ -48,6 +48,8 @@ export const Carousel = forwardRefWithGenerics(
         <Animated.ScrollView
           {...scrollViewProps}
           horizontal
+          // An iPhone only returns to the top of a page if a single view on the screen asks for it.
+          scrollsToTop={false}
           scrollEnabled={swipeEnabled}
           showsHorizontalScrollIndicator={false}
           bounces={false}

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Animated, Dimensions, ScrollView, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Banner } from './Banner';
 import { Carousel, type CarouselHandle } from './Carousel';
 import { Pagination } from './Pagination';
 
@@ -61,6 +62,15 @@ test('the handle turns pages without a swipe, up to the last one', () => {
   act(() => carousel.scrollTo(0));
   act(() => jest.advanceTimersByTime(600));
   expect(onChangeIndex.mock.calls).toEqual([[1], [0]]);
+});
+
+test.each([
+  ['a carousel', <Carousel key="" data={['un']} renderItem={() => null} />],
+  ['a row of tiles', <Banner key="" items={['un']} itemDimension={100} />],
+])('a press on the clock of an iPhone scrolls the page around %s', (_, row) => {
+  render(row);
+  // If several views ask for it, an iPhone moves none of them.
+  expect(pager().props.scrollsToTop).toBe(false);
 });
 
 test('shows the last remaining page if the current one is removed', () => {
