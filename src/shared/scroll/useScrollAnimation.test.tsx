@@ -88,6 +88,11 @@ test('shows the header again after a press on the clock of an iPhone, which retu
   await move('scrollToTop', 0);
   act(() => jest.advanceTimersByTime(1000));
   expect(hidden()).toBe(0);
+  expect(screen.getByText('up')).toBeOnTheScreen();
+
+  await move('scrollBeginDrag', 0);
+  await move('scroll', 120);
+  expect(screen.getByText('down')).toBeOnTheScreen();
 });
 
 test.each([

@@ -56,7 +56,11 @@ export const useScrollAnimation = (height: number) => {
   });
 
   // An iPhone scrolls to the top after a press on its clock, and reports neither a gesture nor its end.
-  const onScrollToTop = () => translationY.set(withTiming(0));
+  const onScrollToTop = () => {
+    translationY.set(withTiming(0));
+    state.set({ hidden: 0, offset: 0, moved: 0, direction: 'up' });
+    setDirection('up');
+  };
 
   return { scrollHandler: { scrollEventThrottle: 16, onScroll, onScrollToTop }, direction };
 };
