@@ -25,6 +25,7 @@ const accept = (page: Page) => button(page, "Accepter l'opération");
 const validate = (page: Page) => button(page, 'Valider le code secret');
 const BACK = "Retour à l'écran précédent";
 const SENT = 'Votre virement de 12,50 € à Julien a été envoyé.';
+const NOT_SENT = "Votre virement de 12,50 € à Julien n'a pas été envoyé.";
 
 test.beforeEach(({ page, bank }) => ownPhone(page, bank, customer));
 
@@ -159,7 +160,7 @@ test('a page hears of an approval even if the customer has opened it from its no
  * Orders an instant transfer, and taps its notification before the bank's answer to the order has come. Returns a
  * function that lets this answer arrive.
  */
-const tapBeforeAnswer = async (page: Page, bank: Bank, { isShared = false } = {}) => {
+const tapBeforeAnswer = async (page: Page, bank: Bank, { isShared = false, isLost = false } = {}) => {
   await ownPhone(page, bank, customers.camille);
   if (isShared) {
     await page.goto('/');
@@ -169,6 +170,9 @@ const tapBeforeAnswer = async (page: Page, bank: Bank, { isShared = false } = {}
   await startTransfer(page, /Julien/);
   await typeAmount(page, '12,50');
   await chooseKindAndReason(page, /^Virement instantané/);
+  if (isLost) {
+    bank.switches.loseAnswer('oob_sendsign.json');
+  }
   const release = await holdAnswer(bank, 'oob_sendsign.json', () =>
     button(page, 'Valider le virement').click(),
   );
@@ -210,24 +214,31 @@ for (const [phone, isShared] of [
   });
 }
 
-test('makes a transfer that is approved from its notification, if the customer then leaves its recap before the bank answers', async ({
-  page,
-  bank,
-}) => {
-  const answer = await tapBeforeAnswer(page, bank);
-  await validate(page).click();
-  await expect(page.getByText('Cette opération a bien été validée.')).toBeVisible();
-  await page.waitForTimeout(300);
-  await button(page, 'Continuer').click();
-  await expect(page.getByText("Vous n'avez aucune opération à valider.")).toBeVisible();
-  await back(page).click();
-  await expect(heading(page, 'Recapitulatif')).toBeVisible();
-  await back(page).click();
-  await expect(heading(page, 'Recapitulatif')).toBeHidden();
-  answer();
-  await closeMessage(page, SENT, 'J’ai compris');
-  expect(bank.log.read('vupri-save.json')).toHaveLength(1);
-});
+for (const [title, isLost, message, orders] of [
+  ['makes an approved transfer if its customer leaves the recap before the bank answers', false, SENT, 1],
+  [
+    'says that an approved transfer was not sent if its customer has left the recap, and the answer gets lost',
+    true,
+    NOT_SENT,
+    0,
+  ],
+] as const) {
+  test(title, async ({ page, bank }) => {
+    const answer = await tapBeforeAnswer(page, bank, { isLost });
+    await validate(page).click();
+    await expect(page.getByText('Cette opération a bien été validée.')).toBeVisible();
+    await page.waitForTimeout(300);
+    await button(page, 'Continuer').click();
+    await expect(page.getByText("Vous n'avez aucune opération à valider.")).toBeVisible();
+    await back(page).click();
+    await expect(heading(page, 'Recapitulatif')).toBeVisible();
+    await back(page).click();
+    await expect(heading(page, 'Recapitulatif')).toBeHidden();
+    answer();
+    await closeMessage(page, message, 'J’ai compris');
+    expect(bank.log.read('vupri-save.json')).toHaveLength(orders);
+  });
+}
 
 test('tells a customer nothing about an operation that another one must approve', async ({ page, bank }) => {
   bank.switches.askForApproval(customer);

@@ -33,6 +33,11 @@ export class CancellableTask {
     return this.controller.signal;
   }
 
+  /** True while the customer is at the step that asked. */
+  get isInSight(): boolean {
+    return !this.isGivenUp && this.isAtStep();
+  }
+
   /**
    * Runs the whole task. Returns undefined if it is given up. Only `wait` checks `isAtStep`, because an
    * approval counts even if the customer has gone to another page meanwhile.
@@ -61,8 +66,7 @@ export class CancellableTask {
     this.isDecided = decision.isMade;
     const inTime = Promise.resolve(step).then((outcome) => {
       this.isDecided = () => false;
-      const isWanted = !this.isGivenUp && this.isAtStep();
-      if (this.signal.aborted || !(isWanted || decision.isOn(outcome))) {
+      if (this.signal.aborted || !(this.isInSight || decision.isOn(outcome))) {
         takeBack?.(outcome);
         throw new GivenUpError();
       }

@@ -64,6 +64,10 @@ export const sendSigned = async <Answer, Prepared extends SignRequest>(
       return undefined;
     }
     const signature = await sign(store, task, prepared);
+    if (signature && Either.isLeft(signature) && !task.isInSight) {
+      // The customer has approved the order from its notification, and is elsewhere. The caller's message names it.
+      return Either.left(new TechnicalError());
+    }
     // The customer has already read why they could not sign.
     return signature && Either.isRight(signature)
       ? Either.right({ signed: signature.right, prepared })
