@@ -150,10 +150,13 @@ test('a page hears of an approval even if the customer has opened it from its no
   const transactionId = bank.switches.askForApproval(customer);
   await tapApproval(page, transactionId);
   await accept(page).click();
+  // A customer can have pressed the page's button twice.
+  await callFromBehind(page, 'signatureOOBV', { transactionId });
   await callFromBehind(page, 'signatureOOBV', { transactionId });
   await typeSecretCode(page, bank);
   await validate(page).click();
-  await expect(answers(page)).toHaveText(['signatureOOBVReussie "ACCEPTED"']);
+  const accepted = 'signatureOOBVReussie "ACCEPTED"';
+  await expect(answers(page)).toHaveText([accepted, accepted]);
 });
 
 /**

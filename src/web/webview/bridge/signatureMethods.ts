@@ -31,9 +31,11 @@ export const signatureMethods = {
     dispatch({ type: 'showVKSignature', payload: { webView: webview } });
   },
 
-  signatureOOBV: async ({ parameters: { transactionId }, webview }) => {
+  signatureOOBV: async ({ parameters: { transactionId }, webview, route }) => {
     const { hosts } = rootStore().signatureStore;
-    const outcome = await hosts.run((task) => approve(task, toText(transactionId)));
+    // The customer may already be at the approval. A second call of the page must not count as one from elsewhere,
+    // because that would close it.
+    const outcome = await hosts.run((task) => approve(task, toText(transactionId)), undefined, route?.key);
     if (outcome === 'ACCEPTED') {
       RequestServiceBase.silenceEarlierReads();
       callPage(webview, 'signatureOOBVReussie', outcome);
