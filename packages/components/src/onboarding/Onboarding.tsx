@@ -17,6 +17,8 @@ export type OnboardingProps = Helpers &
 const DOT_POSITION = 260;
 const SMALL_DEVICE_DOT_POSITION = 200;
 const DOTS_HEIGHT = 50;
+/** Height of "Passer" above the picture, if the customer has enlarged the text. */
+const PASS_HEIGHT = 66;
 /**
  * Share of the height for the texts. The picture gets 1.4 times as much. It isn't a `flex`, because phones
  * would add that share to the minimum height of the texts in a scroll view.
@@ -65,9 +67,9 @@ export const Onboarding = ({
   const usualPosition = isSmallDevice ? SMALL_DEVICE_DOT_POSITION : dotPosition || DOT_POSITION;
   // Keeps the dots above the texts, even if the customer has enlarged them.
   const position = Math.max(usualPosition, highest.width === width ? highest.height : 0);
-  // If the texts are as high as the screen, the customer scrolls them. The dots would lie on them.
+  // If the texts are nearly as high as the screen, the dots would lie on them, or push the buttons off the screen.
   const room = height - top - bottom;
-  const areDotsVisible = position + DOTS_HEIGHT <= room;
+  const areDotsVisible = position + DOTS_HEIGHT + PASS_HEIGHT <= room;
 
   return (
     // The dots count from the end of this view, as the texts do, and not from the end of the screen.

@@ -117,3 +117,14 @@ test.each([
   expect(styleAround(dot, 'bottom')).toBe(bottom);
   expect(styleAround(screen.getByText('Titre 1'), 'minHeight')).toBeCloseTo(texts, 0);
 });
+
+test('shows no dots if the room for them would push a button off a small screen', () => {
+  const window = { ...Dimensions.get('window'), height: 568 };
+  act(() => Dimensions.set({ window, screen: window }));
+  draw([slide(1), slide(2)]);
+  const countDots = () => screen.queryAllByTestId('carousel-dot', { includeHiddenElements: true }).length;
+  expect(countDots()).toBeGreaterThan(0);
+  fireEvent(screen.getByText('Titre 1'), 'layout', { nativeEvent: { layout: { height: 485 } } });
+  expect(countDots()).toBe(0);
+  expect(styleAround(screen.getByText('Titre 1'), 'minHeight')).toBeNull();
+});
