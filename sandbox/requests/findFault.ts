@@ -55,14 +55,16 @@ const faultOfPair = ({ name, raw, value }: Pair, parameters: Parameters): string
     const found = raw === undefined ? 'a text without "="' : `\`${name}\``;
     return `${found} is unknown, but the bank takes ${list(Object.keys(parameters)) || 'no parameters'}`;
   }
-  const shown = (text: string) => (form.isSecret ? `a secret of ${text.length} characters` : `"${text}"`);
-  if (form.isNameOnly ? raw !== undefined : raw === undefined || !form.fits(value)) {
-    const found = raw === undefined ? 'its name alone' : shown(value);
-    return `\`${name}\` is ${found}, but the bank takes ${form.says}`;
+  if (raw === undefined) {
+    return form.isNameOnly ? undefined : `\`${name}\` is its name alone, but the bank takes ${form.says}`;
   }
-  return form.isNameOnly || form.mayBeRaw || isEncoded(raw!, value)
+  const shown = (text: string) => (form.isSecret ? `a secret of ${text.length} characters` : `"${text}"`);
+  if (form.isNameOnly || !form.fits(value)) {
+    return `\`${name}\` is ${shown(value)}, but the bank takes ${form.says}`;
+  }
+  return form.mayBeRaw || isEncoded(raw, value)
     ? undefined
-    : `\`${name}\` comes as ${shown(raw!)}, but the bank takes it percent-encoded, and only once`;
+    : `\`${name}\` comes as ${shown(raw)}, but the bank takes it percent-encoded, and only once`;
 };
 
 const formOf = (name: string, parameters: Parameters): Form | undefined =>
