@@ -5,6 +5,7 @@ import { stepUpDemand } from './authentication/stepUpDemand';
 import { refuseApplication, refuseOthers } from './requests/refuseWrong';
 import { transportHeaders, type Parameters, type Rule } from './requests/rules';
 import type { WrongRequests } from './requests/WrongRequests';
+import { oneSignature, signatureFields } from './signature/signed';
 import type { World } from './world/World';
 
 export type BankEnv = {
@@ -40,7 +41,12 @@ class BankRoutes {
     return this.after(refuseOthers(parameters, [...transportHeaders, ...rules]));
   }
 
-  /** Says the same for a request without the headers of the transport, such as one for a picture. */
+  /** Says what the next service takes besides the fields of a signature. */
+  takesSigned(parameters: Parameters, ...rules: Rule[]) {
+    return this.takes({ ...parameters, ...signatureFields }, ...rules, oneSignature);
+  }
+
+  /** Says the same as `takes` for a request without the headers of the transport, such as one for a picture. */
   takesDirectly(parameters: Parameters = {}, ...rules: Rule[]) {
     return this.after(refuseOthers(parameters, rules));
   }

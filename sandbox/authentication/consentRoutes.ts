@@ -4,7 +4,6 @@ import { readForm } from '../readForm';
 import { anything, day, one, secret, text } from '../requests/forms';
 import { inOrder } from '../requests/rules';
 import { refusalOfSignature } from '../signature/judge';
-import { signed } from '../signature/signed';
 import type { World } from '../world/World';
 
 const LEVEL = 200;
@@ -37,7 +36,7 @@ export const consentRoutes = bankRoutes()
     world.consents.ask(session.number, { customer, token, terms: toTerms(form) });
     return c.json(success({ b64_jeton_transaction: token, sign_level: String(LEVEL) }));
   })
-  .takes(terms, signed)
+  .takesSigned(terms)
   .post('/sec/pdcsign.json', signedIn, async (c) => {
     const { world, session } = c.var;
     const { customer } = session;

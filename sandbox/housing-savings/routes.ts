@@ -6,7 +6,6 @@ import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
 import { base64, matching, one, optional, text } from '../requests/forms';
 import { refusalOfSignature } from '../signature/judge';
-import { signed } from '../signature/signed';
 import { newId } from '../transfers/Transfers';
 import { nextWorkingDay } from '../transfers/workingDays';
 import type { Customer } from '../world/Customer';
@@ -102,7 +101,7 @@ export const housingSavingsRoutes = bankRoutes()
       ),
     );
   })
-  .takes({ b64E_idTransaction: base64 }, signed)
+  .takesSigned({ b64E_idTransaction: base64 })
   .post('/abm/pel/pel_confirmervirement.json', signedIn, async (c) => {
     const { world, session } = c.var;
     const { customer } = session;
@@ -118,7 +117,7 @@ export const housingSavingsRoutes = bankRoutes()
     }
     return c.json(encrypted(world, session, {}));
   })
-  .takes({ b64E_idVirement: base64 }, signed)
+  .takesSigned({ b64E_idVirement: base64 })
   .post('/abm/pel/pel_annulation.json', signedIn, async (c) => {
     const { world, session } = c.var;
     const form = await readForm(c.req);

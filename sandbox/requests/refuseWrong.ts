@@ -24,10 +24,8 @@ const refuseIf = (find: Find) =>
   });
 
 /** Refuses requests with other parameters or headers than these. */
-export const refuseOthers = (parameters: Parameters, rules: Rule[]) => {
-  const all = Object.assign({}, parameters, ...rules.map(({ adds }) => adds)) as Parameters;
-  return refuseIf(async (request) => findFault(all, rules, request.raw, await request.text()));
-};
+export const refuseOthers = (parameters: Parameters, rules: Rule[]) =>
+  refuseIf(async (request) => findFault(parameters, rules, request.raw, await request.text()));
 
 /** Refuses the application, because only the bank's own pages may call this service. */
 export const refuseApplication = refuseIf((request) =>

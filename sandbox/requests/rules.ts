@@ -12,10 +12,8 @@ export type Pair = {
 
 type Sent = { headers: Headers; pairs: Pair[]; values: Partial<Record<string, string>> };
 
-/**
- * Demand on the request as a whole. Returns what is wrong, or undefined. It can bring parameters of its own.
- */
-export type Rule = ((sent: Sent, parameters: Parameters) => string | undefined) & { adds?: Parameters };
+/** Demand on the request as a whole. Returns what is wrong, or undefined. */
+export type Rule = (sent: Sent, parameters: Parameters) => string | undefined;
 
 const header =
   (name: string, form: RegExp, says: string): Rule =>

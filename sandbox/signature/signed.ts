@@ -1,5 +1,5 @@
 import { keypadCodes, one, operationToken, optionalAll, smsCode, text, token } from '../requests/forms';
-import { list, type Rule } from '../requests/rules';
+import { list, type Parameters, type Rule } from '../requests/rules';
 
 /** Fields of each way to sign: by secret code, by an approval on a phone, and by a code sent by SMS. */
 const PROCEDURES = [
@@ -8,14 +8,14 @@ const PROCEDURES = [
   { code: smsCode, context: operationToken, csa_op: one('sign') },
 ];
 
-/** Adds the fields of a signature. The application must send all those of one procedure, and no others. */
-export const signed: Rule = Object.assign(
-  ({ values }: Parameters<Rule>[0]) => {
-    const groups = PROCEDURES.map((fields) => Object.keys(fields));
-    const sent = groups.flat().filter((name) => name in values);
-    return groups.some((names) => names.join() === sent.join())
-      ? undefined
-      : `the signature has ${list(sent) || 'no fields'}, but the bank takes ${groups.map(list).join(' or ')}`;
-  },
-  { adds: optionalAll(Object.assign({}, ...PROCEDURES)) },
-);
+/** Fields of all ways to sign. */
+export const signatureFields: Parameters = optionalAll(Object.assign({}, ...PROCEDURES));
+
+/** Demands all the fields of one way to sign, and no others. */
+export const oneSignature: Rule = ({ values }) => {
+  const groups = PROCEDURES.map((fields) => Object.keys(fields));
+  const sent = groups.flat().filter((name) => name in values);
+  return groups.some((names) => names.join() === sent.join())
+    ? undefined
+    : `the signature has ${list(sent) || 'no fields'}, but the bank takes ${groups.map(list).join(' or ')}`;
+};

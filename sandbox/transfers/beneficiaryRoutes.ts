@@ -3,7 +3,6 @@ import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
 import { anything, matching, optional, text } from '../requests/forms';
 import { refusalOfSignature } from '../signature/judge';
-import { signed } from '../signature/signed';
 import type { Address, Beneficiary } from './Beneficiary';
 import { countries } from './countries';
 
@@ -36,20 +35,17 @@ export const beneficiaryRoutes = bankRoutes()
     const known = world.beneficiaries.find(session.customer, c.req.query('an200_idAccount'));
     return c.json(known ? success({ beneficiary: toDetail(known), countries }) : UNKNOWN);
   })
-  .takes(
-    {
-      an200_idAccount: text,
-      an200_addressOfBeneficiary: optional(anything),
-      an200_cityOfBeneficiary: optional(anything),
-      an200_countryOfBeneficiary: optional(anything),
-      an200_nameOfBeneficiary: optional(anything),
-      an200_label: optional(anything),
-      cl200_buildingNumber: optional(anything),
-      cl200_countrySubDivision: optional(anything),
-      cl200_postalCode: optional(anything),
-    },
-    signed,
-  )
+  .takesSigned({
+    an200_idAccount: text,
+    an200_addressOfBeneficiary: optional(anything),
+    an200_cityOfBeneficiary: optional(anything),
+    an200_countryOfBeneficiary: optional(anything),
+    an200_nameOfBeneficiary: optional(anything),
+    an200_label: optional(anything),
+    cl200_buildingNumber: optional(anything),
+    cl200_countrySubDivision: optional(anything),
+    cl200_postalCode: optional(anything),
+  })
   .post(`${MANAGEMENT}/modifier-beneficiaires-authsec.json`, signedIn, async (c) => {
     const { world, session } = c.var;
     const form = await readForm(c.req);

@@ -5,7 +5,6 @@ import { readForm } from '../readForm';
 import { anything, flag, optional, text, token } from '../requests/forms';
 import { inOrder } from '../requests/rules';
 import { refusalOfSignature } from '../signature/judge';
-import { signed } from '../signature/signed';
 import { checkBankDetail, checkPersonalData } from './checkNewBeneficiary';
 import { countries } from './countries';
 
@@ -71,7 +70,7 @@ export const newBeneficiaryRoutes = bankRoutes()
     });
     return c.json(success({ jetonAcquisition: draft.token }));
   })
-  .takes({ an200_idAccount: text, cl1000_jtn: token }, signed)
+  .takesSigned({ an200_idAccount: text, cl1000_jtn: token })
   .post(`${MANAGEMENT}/save-account-authsec.json`, signedIn, allowed, async (c) => {
     const { world, session } = c.var;
     const form = await readForm(c.req);

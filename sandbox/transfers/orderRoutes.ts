@@ -4,7 +4,6 @@ import { readForm } from '../readForm';
 import { one, text } from '../requests/forms';
 import { inOrder } from '../requests/rules';
 import { refusalOfSignature } from '../signature/judge';
-import { signed } from '../signature/signed';
 import { isOpen } from './Order';
 import { toListEntries, toOrderDetail } from './orderRecords';
 import { unplan } from './transferMoney';
@@ -44,7 +43,7 @@ export const orderRoutes = bankRoutes()
     );
     return c.json(order && !order.schedule && isOpen(order, world.today) ? success(null) : TOO_LATE);
   })
-  .takes({ an200_idVirement: text }, signed)
+  .takesSigned({ an200_idVirement: text })
   .post(`${DATA}/vupri-annulation-validate.json`, signedIn, async (c) => {
     const { world, session } = c.var;
     const form = await readForm(c.req);

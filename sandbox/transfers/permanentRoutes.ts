@@ -3,7 +3,6 @@ import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
 import { amount, anything, day, optional, orEmpty, text } from '../requests/forms';
 import { refusalOfSignature } from '../signature/judge';
-import { signed } from '../signature/signed';
 import type { Customer } from '../world/Customer';
 import { addDays, addMonths, toFrenchDay, type Day } from '../world/days';
 import type { World } from '../world/World';
@@ -64,7 +63,7 @@ export const permanentRoutes = bankRoutes()
     });
     return c.json(success({ idVirement }));
   })
-  .takes({ an200_idVirement: text }, signed)
+  .takesSigned({ an200_idVirement: text })
   .post(`${DATA}/vupri-delete-viper.json`, signedIn, async (c) => {
     const { world, session } = c.var;
     const { customer } = session;

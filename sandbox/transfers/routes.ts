@@ -15,7 +15,6 @@ import {
   token,
 } from '../requests/forms';
 import { inOrder, together, where } from '../requests/rules';
-import { signed } from '../signature/signed';
 import type { Customer } from '../world/Customer';
 import { addDays, addMonths, toFrenchDay } from '../world/days';
 import type { World } from '../world/World';
@@ -93,7 +92,7 @@ export const transferRoutes = bankRoutes()
     order.token = world.signatures.prepare(session.customer, order.operation);
     return c.json(success({ jeton: order.token, niveauSensibiliteSignature: 'TRES_SENSIBLE' }));
   })
-  .takes(
+  .takesSigned(
     {
       b64e200_idVirement: base64,
       an200_useAuthenticationFromService: optional(flag),
@@ -102,7 +101,6 @@ export const transferRoutes = bankRoutes()
       an200_deviceModel: text,
     },
     together('an200_useAuthenticationFromService', 'cl1000_jtn', 'an200_deviceID'),
-    signed,
   )
   .post(`${DATA}/vupri-save.json`, signedIn, async (c) => {
     const { world, session } = c.var;

@@ -16,7 +16,6 @@ import {
   token,
 } from '../requests/forms';
 import { inOrder, oneOf, together, where } from '../requests/rules';
-import { signed } from '../signature/signed';
 import { saveOrder } from '../transfers/saveOrder';
 import { newId } from '../transfers/Transfers';
 import { checkPayment } from './checkPayment';
@@ -266,18 +265,15 @@ export const weroRoutes = bankRoutes()
   .post(`${TRANSFERS}/vupri-check-payment-wero.json`, signedIn, async (c) =>
     c.json(checkPayment(c.var.world, c.var.session.customer, await readForm(c.req))),
   )
-  .takes(
-    {
-      b64e200_idVirement: base64,
-      cl1000_jtn: token,
-      an200_deviceID: anything,
-      an200_deviceModel: text,
-      an200_appID: text,
-      cl500_titleMotif: optional(anything),
-      cl500_messageMotif: optional(anything),
-    },
-    signed,
-  )
+  .takesSigned({
+    b64e200_idVirement: base64,
+    cl1000_jtn: token,
+    an200_deviceID: anything,
+    an200_deviceModel: text,
+    an200_appID: text,
+    cl500_titleMotif: optional(anything),
+    cl500_messageMotif: optional(anything),
+  })
   .post(`${TRANSFERS}/vupri-save-payment-wero.json`, signedIn, async (c) => {
     const { world, session } = c.var;
     return c.json(saveOrder(world, session.customer, await readForm(c.req)));
