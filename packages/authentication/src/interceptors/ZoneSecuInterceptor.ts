@@ -24,6 +24,8 @@ export type BlockedRequest = {
   replayRequestAfterZS: boolean;
 };
 
+type HiddenZones = NonNullable<Call['hiddenZones']>;
+
 /** Time in which the bank can lift a hidden zone whose page has already ended it. */
 const LIFTING_MS = 1_000;
 
@@ -50,21 +52,27 @@ export class ZoneSecuInterceptor implements ResponseInterceptor {
       await this.handleResponseBlocage(body, isSignIn);
       return result;
     }
-    const isHidden = hasHiddenPage(body);
-    const hiddenZones = (call.hiddenZones ??= {});
-    // The bank can still refuse after its hidden page has ended. The request would be sent forever.
-    const isHopeless = isHidden && isRepeatedInVain(hiddenZones);
-    const mayWait = isHidden || isSignIn || this.zoneSecuStore.visible.mayOpen();
-    if (isHopeless || !mayWait || !(await this.handleResponseBlocage(body, isSignIn))) {
+    const isPassed = hasHiddenPage(body)
+      ? await this.passHiddenPage(body, isSignIn, (call.hiddenZones ??= {}))
+      : (isSignIn || this.zoneSecuStore.visible.mayOpen()) &&
+        (await this.handleResponseBlocage(body, isSignIn));
+    if (!isPassed) {
       throw new ZoneNotPassedError();
     }
-    if (isHidden) {
-      if (hiddenZones.replays) {
-        await new Promise((resolve) => setTimeout(resolve, LIFTING_MS));
-      }
-      countReplay(hiddenZones);
-    }
     return REPLAY;
+  }
+
+  /** Waits for a page that ends by itself. Resolves to false if the request must not be sent again. */
+  private async passHiddenPage(body: Partial<ServerAnswer>, isSignIn: boolean, zones: HiddenZones) {
+    // The bank can still refuse after its hidden page has ended. The request would be sent forever.
+    if (isRepeatedInVain(zones) || !(await this.handleResponseBlocage(body, isSignIn))) {
+      return false;
+    }
+    if (zones.replays) {
+      await new Promise((resolve) => setTimeout(resolve, LIFTING_MS));
+    }
+    countReplay(zones);
+    return true;
   }
 
   /** Holds an answer back. Resolves to true if the customer has passed the page. */
