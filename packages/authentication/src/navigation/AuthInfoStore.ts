@@ -35,22 +35,18 @@ export class AuthInfoStore {
    * procedures that the bank offers.
    */
   getAuthInfo = async (niv_authent: string, urlPrefix = '', signal?: AbortSignal): Promise<boolean> => {
-    const check = () => this.getAuthInfoService({ niv_authent }, { urlPrefix, signal });
     const outcome = await this.authInfo.load(async (isWanted) => {
-      // The end of a session drops all requests. An older check would drop the newest one, so only the newest
-      // one may end the session.
-      const endIfFormer = async (answer: Awaited<ReturnType<typeof check>>) =>
-        Number(niv_authent) >= FULL_LEVEL &&
-        Either.isRight(answer) &&
-        isWanted() &&
-        (await this.endFormerSession());
-      const answer = await check();
-      if (!(await endIfFormer(answer))) {
-        return answer;
+      // If the first try ends a former session, the second one demands a sign-in.
+      for (let triesLeft = 2; triesLeft > 0; triesLeft--) {
+        const answer = await this.getAuthInfoService({ niv_authent }, { urlPrefix, signal });
+        // The end of a session drops all requests. An older check would drop the newest one, so only the newest
+        // one may end the session.
+        const mayEndSession = Number(niv_authent) >= FULL_LEVEL && Either.isRight(answer) && isWanted();
+        if (!mayEndSession || !(await this.endFormerSession())) {
+          return answer;
+        }
       }
-      // The session is over, so this check demands a sign-in.
-      const next = await check();
-      return (await endIfFormer(next)) ? Either.left(new TechnicalError()) : next;
+      return Either.left(new TechnicalError());
     });
     if (Either.isLeft(outcome)) {
       if (outcome.left.cause) {
