@@ -45,22 +45,24 @@ export const handleSasData = async ({ donnees }: ServerAnswer): Promise<void> =>
     return;
   }
   storage.User.storage.closeIfRefused?.();
-  if (brought?.id_stat) {
+  if (!brought) {
+    await keepForCustomer(donnees);
+  } else if (brought.id_stat) {
     await keep(donnees);
-    return;
-  }
-  if (brought) {
-    Object.assign(brought, donnees);
-  }
-  const data: SignInData = brought ?? donnees;
-  if (brought && !data.id_stat) {
-    // The bank may name the customer only after a further step. Until then, the data can belong to anybody.
-    // Only a first device token is stored, because an approval on this phone needs one.
-    if (!storage.User.getItem('authToken')) {
+  } else {
+    const data: SignInData = Object.assign(brought, donnees);
+    if (data.id_stat) {
+      await keepForCustomer(data);
+    } else if (!storage.User.getItem('authToken')) {
+      // The bank may name the customer only after a further step. Until then, the data can belong to anybody.
+      // Only a first device token is stored, because an approval on this phone needs one.
       storage.User.setItem('authToken', data.jeton);
     }
-    return;
   }
+};
+
+/** Stores the data after removing that of the former customer, if the bank names another one. */
+const keepForCustomer = async (data: SignInData): Promise<void> => {
   if (data.id_stat) {
     forgetNewcomer();
     if (isSomebodyElse(data)) {
