@@ -78,7 +78,7 @@ const SIGN_IN_PREFIX = '/acces';
 export type BankOptions = {
   /** Date that the bank takes for today. Its history ends on that day. */
   now?: Date;
-  /** Gets a sentence for each request of the application that is not as the bank takes it. */
+  /** Runs with a sentence for each request of the application that the bank refuses for its form. */
   report?: (sentence: string) => void;
 };
 

@@ -101,7 +101,7 @@ export const productRoutes = bankRoutes()
         : failure('err_is'),
     );
   })
-  // The list of the operations names this address with its parameters.
+  // The list of operations gives the application this address, with its parameters.
   .takes({ '*': repeated(anything) })
   .get('/abm/restit/caracteristiques.json', signedIn, (c) => {
     const { world, session } = c.var;

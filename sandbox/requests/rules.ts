@@ -57,7 +57,7 @@ export const together =
       : `the parameters come without ${list(missing)}, but the bank takes ${list(names)} only together`;
   };
 
-/** Demands a single one of these parameters. */
+/** Demands exactly one of these parameters. */
 export const oneOf =
   (...names: string[]): Rule =>
   ({ values }) => {

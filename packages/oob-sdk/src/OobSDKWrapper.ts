@@ -30,7 +30,10 @@ type Check = {
 
 type Cache = {
   getProfiles?: OOBSDKResponse;
-  /** Last list of profiles that the SDK has returned. `expireCache` passes it on to the next cache. */
+  /**
+   * Last list of profiles. All caches share this record until `invalidateCache`, so an answer still counts if
+   * `expireCache` comes before it.
+   */
   known: { profiles?: OOBSDKResponse };
 };
 

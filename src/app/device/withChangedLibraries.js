@@ -197,7 +197,7 @@ const CHANGES = [
     question: 'whether it has French words now',
   },
   {
-    // Packs that list. The package does so, too, but its second setting of the bundles replaces the first one.
+    // Packs that list. The package does so, too, but then sets its bundles again, without it.
     platform: 'ios',
     name: 'react-native',
     file: 'React-Core.podspec',

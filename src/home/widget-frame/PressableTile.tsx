@@ -12,7 +12,7 @@ export const PressableTile = ({ onPress, style, children }: Props) => (
   <Tile withPadding={false}>
     <Touchable
       accessible={false}
-      // Otherwise, TalkBack reads all texts inside at once, apart from the button.
+      // Otherwise, TalkBack reads all texts inside at once, and the buttons on their own.
       importantForAccessibility="no"
       accessibilityRole={undefined}
       tabIndex={-1}

@@ -69,11 +69,11 @@ test.each([
 test.each([true, false])(
   'says that an order wasn’t sent if it was stopped in a security zone (still at the order: %s)',
   (isAtStep) => {
-    // A service returns an error of its own for a stopped request. It keeps the cause.
-    const missed = Object.assign(new TechnicalError(), { cause: new ZoneNotPassedError() });
-    expect(follow(Either.left(missed), isAtStep)).toEqual([]);
+    // A service returns an error of its own, with the reason as its cause.
+    const notPassed = Object.assign(new TechnicalError(), { cause: new ZoneNotPassedError() });
+    expect(follow(Either.left(notPassed), isAtStep)).toEqual([]);
     expect(message("Votre virement à Léa n'a pas été envoyé.")).toBeOnTheScreen();
-    expect(message(missed.userFriendlyMessage)).toBeNull();
+    expect(message(notPassed.userFriendlyMessage)).toBeNull();
   },
 );
 

@@ -19,7 +19,7 @@ export const TopTabBar = (props: MaterialTopTabBarProps) => (
   </InColumn>
 );
 
-/** Adds to the name of each tab that it is one, and where it stands. Only iPhones don't say this themselves. */
+/** Adds "onglet" and its position to the name of each tab. Other screen readers say both by themselves. */
 const tabsForVoiceOver = ({ state: { routes }, descriptors }: MaterialTopTabBarProps) =>
   Platform.OS === 'ios' && {
     descriptors: Object.fromEntries(

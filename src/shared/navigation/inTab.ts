@@ -56,8 +56,8 @@ export const openTarget = (
 
 /**
  * Call this before a page in the tabs opens. If nobody is signed in, a former session ends. Otherwise the page,
- * or the first screen of its tab, would show somebody who has gone. During a sign-in, nothing ends, because the
- * session is the newcomer's.
+ * or the first screen of its tab, would show the data of somebody who has gone. During a sign-in, nothing ends,
+ * because the session is the newcomer's.
  */
 export const prepareTabs = (): void => {
   if (!AuthNavigationHelper.isOpen()) {

@@ -5,7 +5,7 @@ export type OpenSound = (audio: Audio) => Promise<Sound | undefined>;
 
 /**
  * Returns the sound that `open` loads. Tries several times, because blind customers can't type their code on a
- * silent keypad. Shows no failure, because all others can.
+ * silent keypad. Shows no failure, because all others can type without the sound.
  */
 export const useSound = (open: OpenSound | undefined): Sound | undefined => {
   const [sound, setSound] = useState<Sound>();

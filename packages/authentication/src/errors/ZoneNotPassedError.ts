@@ -1,8 +1,8 @@
 import { AbstractError } from '@zq/core';
 
 /**
- * Cause of a failed request. The bank stopped it until the customer passes a security zone. They didn't, so it
- * was never carried out.
+ * Cause of a failed request: the bank stopped it in a security zone that the customer hasn't passed. So it was
+ * never carried out.
  */
 export class ZoneNotPassedError extends AbstractError {
   override name = 'ZoneNotPassedError';

@@ -18,7 +18,7 @@ type Stores = {
 export type AuthAndNavigationService = {
   /**
    * Returns true once the customer has the level that opens the accounts. Never rejects. If `signal` aborts,
-   * the security zone ends and an open sign-in closes.
+   * the check of their level ends and an open sign-in closes.
    */
   authenticate: (options?: { authServicePrefix?: string; signal?: AbortSignal }) => Promise<boolean>;
   /** Opens the screen. Never throws. */

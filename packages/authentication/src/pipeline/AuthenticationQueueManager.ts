@@ -11,8 +11,8 @@ type Demand = {
   chgtnivauth?: StepUpDemand;
   chgtnivauthReason?: string | null;
   /**
-   * True if the demand came in the answer to a sign-in request, or from the page of a security zone. Both belong
-   * to the sign-in under way, which would wait for them forever if they waited for it.
+   * True if the sign-in under way can only go on after this one. If this one waited for it, both would wait
+   * forever.
    */
   isAuthResponse?: boolean;
   /** True if a page of the bank asks for the sign-in. It must hear whether somebody has signed in. */
@@ -165,8 +165,8 @@ export class AuthenticationQueueManager {
       // If the customer only left a further step, the sign-in around it goes on.
       AuthenticationQueueManager.isGivenUp = run.isShared;
     }
-    // Requests only wait for the current sign-in. `run` can also be a part of that one, or a page's own beside it.
-    // If the customer has left `run`, the waiting requests fail in any case, so that they don't ask again.
+    // Requests wait only for the current sign-in. `run` can be another one: a further step of it, or a page's own.
+    // But if the customer has left `run`, all waiting requests fail, so that they don't ask again.
     if (isCurrent || end === 'givenUp') {
       AuthenticationQueueManager.answerWaiting(end);
     }

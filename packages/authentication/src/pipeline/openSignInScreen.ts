@@ -21,7 +21,7 @@ export class SignInProgress {
   /** Number of steps that the bank has accepted since the start of the program, on all screens. */
   private static accepted = 0;
 
-  /** True if the customer has passed a security zone or a further step since they sent this one. */
+  /** True if the customer has passed a security zone or a further step since the last `noteSent`. */
   hasGoneOn = (): boolean => false;
 
   constructor(public step: SignInStep = 'open') {}

@@ -57,7 +57,7 @@ export const AnimatedAccordion = ({
           </UnfoldingView>
         </RowWrapper>
       </Pressable>
-      {/* Because of the `testID`, TalkBack would read all texts inside at once, apart from their buttons. */}
+      {/* Because of the `testID`, TalkBack would read all texts inside at once, and the buttons on their own. */}
       <UnfoldingView
         testID="accordion-body"
         importantForAccessibility="no"

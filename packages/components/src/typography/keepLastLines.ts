@@ -1,7 +1,7 @@
 import { Platform, StyleSheet } from 'react-native';
 import { getMaxFontSizeMultiplier } from '../theme';
 
-/** Points of a line that its letters can't use. They are more than all errors of the rounding. */
+/** Points that each line leaves free. They are more than all rounding errors together. */
 const GAP = 0.01;
 
 /**

@@ -50,7 +50,7 @@ test('removes all cookies and throws if the phone does not return them in time',
   expect(await namesAt('/icd/liste.json')).toEqual([]);
 });
 
-/** Lets the phone return the cookies late, for the first time that they are read. */
+/** Makes the phone return the cookies late, the first time. */
 const delayCookies = (delayInMs: number) => {
   const { getAsArray } = manager;
   jest.spyOn(manager, 'getAsArray').mockImplementationOnce(async (url) => {

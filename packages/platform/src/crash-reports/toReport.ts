@@ -16,7 +16,8 @@ export const toReport = (message: string, cause: unknown): Error => {
 
 /**
  * Returns the constant by which a native module names its failure, such as "ERR_NO_ACCESS". The stack of its
- * errors names no line of ours, so only this constant tells them apart. Other codes can belong to the customer.
+ * errors names no line of ours, so only this constant tells them apart. Other codes are left out, because they
+ * can be the customer's.
  */
 const codeOf = (cause: unknown): string | undefined => {
   const { code } = (cause ?? {}) as { code?: unknown };

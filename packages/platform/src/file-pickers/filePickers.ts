@@ -28,8 +28,8 @@ const COPIES = ['ImagePicker', 'DocumentPicker'];
 const PHOTO: ImagePickerOptions = { mediaTypes: ['images'], quality: 0.5, base64: true };
 
 /**
- * Returns the picked photo. At this quality, both phones turn each photo into a JPEG, but name the type of the
- * original, such as "image/heic" (expo/expo#48005).
+ * Returns the picked photo. At this quality, Android and iOS turn each photo into a JPEG, but name the type of
+ * the original, such as "image/heic" (expo/expo#48005).
  */
 const toImage = ({ canceled, assets }: ImagePickerResult): PickedImage | undefined =>
   canceled ? undefined : { base64: assets[0]?.base64 ?? undefined, mimeType: 'image/jpeg' };

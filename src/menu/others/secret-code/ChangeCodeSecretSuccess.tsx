@@ -27,7 +27,8 @@ export const ChangeCodeSecretSuccess = () => {
     const home = atHub(Routes.Accueil);
     if (isSecurityZoneOpen()) {
       // A security zone has demanded the new code, and is passed now. Below this screen lie its page, maybe a
-      // sign-in, and pages from before it. No other page must open after the sign-in.
+      // sign-in, and pages from before it. The sign-in must not open the page that waits for it, because the
+      // customer goes home.
       authenticationNavigationStore.reset();
       zoneSecuStore.visible.pass();
       ReactNavigationHelper.changeRootRoutes(() => [home]);

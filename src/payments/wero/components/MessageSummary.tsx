@@ -12,7 +12,7 @@ const ADD = 'Ajouter un message';
 export const MessageSummary = ({ message, isLocked, onEditMessage }: Props) => (
   <RecapBlock title="Message">
     <EditTile
-      // Android keeps the former name of a button that no longer has one.
+      // Always a name: Android keeps the former one of a button that loses its name.
       accessibilityLabel={message ? [message.reaction, message.motif].filter(Boolean).join(', ') : ADD}
       hasPencil={message !== null}
       isLocked={isLocked}

@@ -34,7 +34,9 @@ import { StepLayout } from './StepLayout';
 import { usePushActivationCode } from './usePushActivationCode';
 import { useSendActivationCode } from './useSendActivationCode';
 
-/** Milliseconds until the bank sends the code, even if Android hasn't started to wait for the SMS. */
+/**
+ * Longest wait for Android to listen for the SMS, in milliseconds. After that, the code is requested all the same.
+ */
 const PATIENCE_MS = 2_000;
 
 type FillSecretCodeProps = StepProps & { onCancel: () => void; onChangePhoneNumber: () => void };
