@@ -91,10 +91,8 @@ const isIn = (names: Names) => names.has(ReactNavigationHelper.getCurrentRoute()
 export const isAtStart = (): boolean => isIn(WELCOME) || isIn(WAITING_ROOM);
 
 /** True at the start, even if the screen that waits for a sign-in still covers it. */
-const isOverWelcome = (): boolean => {
-  const routes = ReactNavigationHelper.navigationRef.getRootState()?.routes ?? [];
-  return WELCOME.has(routes.findLast(({ name }) => !WAITING_ROOM.has(name))?.name);
-};
+const isOverWelcome = (): boolean =>
+  WELCOME.has(ReactNavigationHelper.getRootRoutes().findLast(({ name }) => !WAITING_ROOM.has(name))?.name);
 
 /** Pages for customers whose phone can't receive a code. */
 const PHONE_PAGES: ReadonlySet<string> = new Set([
@@ -111,12 +109,7 @@ export const isPhonePage = ({ name }: { name: string }) => PHONE_PAGES.has(name)
  */
 const isOnPhonePage = (): boolean => {
   const step = currentStepKey();
-  return (
-    step !== undefined &&
-    ReactNavigationHelper.navigationRef
-      .getRootState()!
-      .routes.some((route) => route.key === step && isPhonePage(route))
-  );
+  return ReactNavigationHelper.getRootRoutes().some((route) => route.key === step && isPhonePage(route));
 };
 
 /**

@@ -17,7 +17,7 @@ export const returnToApproval = ({ screen, params }: { screen: string; params?: 
   ) {
     return false;
   }
-  const { routes } = ReactNavigationHelper.navigationRef.getRootState()!;
+  const routes = ReactNavigationHelper.getRootRoutes();
   const upToIt = routes.findIndex(isApprovalOf(transactionId)) + 1;
   // A sign-in over the approval belongs to it, so it stays open.
   if (!routes.slice(upToIt).every(AuthNavigationHelper.isSignIn)) {

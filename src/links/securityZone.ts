@@ -10,9 +10,7 @@ const isZonePage = ({ name }: { name: string }) => name === Routes.ZoneSecu;
  * True while the page of a security zone ("zone de sécurité") is open. Other screens can cover it, for example
  * an approval.
  */
-export const isSecurityZoneOpen = (): boolean =>
-  ReactNavigationHelper.isReady() &&
-  (ReactNavigationHelper.navigationRef.getRootState()?.routes.some(isZonePage) ?? false);
+export const isSecurityZoneOpen = (): boolean => ReactNavigationHelper.getRootRoutes().some(isZonePage);
 
 /**
  * Gives up the visible security zone whenever its page is closed, whatever has closed it. Otherwise, a stopped

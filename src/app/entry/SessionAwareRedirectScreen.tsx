@@ -74,7 +74,7 @@ export const SessionAwareRedirectScreen = ({
 
 /** Closes the waiting screen once a place has opened, or if none will. The screen has nothing to show. */
 const leave = (waiting: { key: string; params?: object }) => {
-  const { routes = [] } = ReactNavigationHelper.navigationRef.getRootState() ?? {};
+  const routes = ReactNavigationHelper.getRootRoutes();
   // A newer link gives this screen other parameters. It then waits for another sign-in, so it must stay.
   if (!routes.some(({ key, params }) => key === waiting.key && params === waiting.params)) {
     return;

@@ -11,9 +11,10 @@ import { useHardwareBackInFront } from '@/shared/navigation/useHardwareBack';
  */
 export const useLeaveByBack = (): void =>
   useHardwareBackInFront(() => {
-    const screens = ReactNavigationHelper.navigationRef.getRootState()?.routes ?? [];
     // A tour ends on tabs of its own, above those where it began.
-    const [tabs, laterTabs] = screens.filter(({ name }) => name === Routes.MainAppSection);
+    const [tabs, laterTabs] = ReactNavigationHelper.getRootRoutes().filter(
+      ({ name }) => name === Routes.MainAppSection,
+    );
     if (laterTabs || hasWayBack(tabs?.state)) {
       return false;
     }

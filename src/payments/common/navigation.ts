@@ -76,9 +76,9 @@ const changeTransfers = (change: (open: readonly OpenScreen[]) => OpenScreen[]):
 };
 
 const findTransfersStack = () => {
-  const { navigationRef, isReady } = ReactNavigationHelper;
-  const root = isReady() ? navigationRef.getRootState() : undefined;
-  const tabs = root?.routes.find(({ name }) => name === Routes.MainAppSection)?.state;
+  const tabs = ReactNavigationHelper.getRootRoutes().find(
+    ({ name }) => name === Routes.MainAppSection,
+  )?.state;
   return tabs?.routes.find(({ name }) => name === Routes.Virements)?.state;
 };
 

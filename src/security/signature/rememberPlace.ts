@@ -6,9 +6,9 @@ import { ReactNavigationHelper } from '@zq/core';
  * answer that it waits for.
  */
 export const rememberPlace = (): (() => void) => {
-  const place = openScreens().at(-1);
+  const place = ReactNavigationHelper.getRootRoutes().at(-1);
   return () => {
-    const position = openScreens().findIndex(({ key }) => key === place?.key);
+    const position = ReactNavigationHelper.getRootRoutes().findIndex(({ key }) => key === place?.key);
     if (position < 0) {
       ReactNavigationHelper.back();
     } else {
@@ -16,6 +16,3 @@ export const rememberPlace = (): (() => void) => {
     }
   };
 };
-
-const openScreens = () =>
-  (ReactNavigationHelper.isReady() && ReactNavigationHelper.navigationRef.getRootState()?.routes) || [];

@@ -29,9 +29,7 @@ export const isApprovalOf =
  * list of operations.
  */
 export const findOpenApproval = (transactionId: string) =>
-  ReactNavigationHelper.isReady()
-    ? ReactNavigationHelper.navigationRef.getRootState()?.routes.find(isApprovalOf(transactionId))
-    : undefined;
+  ReactNavigationHelper.getRootRoutes().find(isApprovalOf(transactionId));
 
 export const isApprovalOpen = (transactionId: string): boolean =>
   findOpenApproval(transactionId) !== undefined;

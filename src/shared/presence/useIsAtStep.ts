@@ -23,12 +23,11 @@ export const isAtStepOrOutcome = (key: string): boolean =>
  * has opened doesn't count.
  */
 export const currentStepKey = (): string | undefined => {
-  const findStep = ({ routes, index = routes.length - 1 }: State): string | undefined => {
-    const place = routes.slice(0, index + 1).findLast((other) => !isCalledFor(other));
-    return place?.state ? findStep(place.state) : place?.key;
+  const findStep = (places: Place[]): string | undefined => {
+    const place = places.findLast((other) => !isCalledFor(other));
+    return place?.state ? findStep(placesIn(place.state)) : place?.key;
   };
-  const root = rootState();
-  return root && findStep(root);
+  return findStep(ReactNavigationHelper.getRootRoutes());
 };
 
 /**
@@ -61,13 +60,12 @@ const isCalledFor: Covers = (place) =>
 
 const isInFront = (keyOrName: string, covers: Covers): boolean => {
   const isIt = ({ key, name }: Place) => key === keyOrName || name === keyOrName;
-  const isIn = ({ routes, index = routes.length - 1 }: State): boolean => {
-    const place = routes.slice(0, index + 1).findLast((other) => isIt(other) || !covers(other));
-    return !!place && (isIt(place) || (!!place.state && isIn(place.state)));
+  const isIn = (places: Place[]): boolean => {
+    const place = places.findLast((other) => isIt(other) || !covers(other));
+    return !!place && (isIt(place) || (!!place.state && isIn(placesIn(place.state))));
   };
-  const root = rootState();
-  return !!root && isIn(root);
+  return isIn(ReactNavigationHelper.getRootRoutes());
 };
 
-const rootState = () =>
-  ReactNavigationHelper.isReady() ? ReactNavigationHelper.navigationRef.getRootState() : undefined;
+/** Returns the open screens of a navigator, the one in front last. */
+const placesIn = ({ routes, index = routes.length - 1 }: State): Place[] => routes.slice(0, index + 1);

@@ -15,7 +15,7 @@ export const AuthNavigationHelper = {
     }
   },
 
-  isOpen: (): boolean => getRoot()?.routes.some(isSignIn) ?? false,
+  isOpen: (): boolean => ReactNavigationHelper.getRootRoutes().some(isSignIn),
 
   /** Closes the sign-in screens over a page. An earlier one can be open below the page, and stays. */
   returnToPage: (): void =>
@@ -30,6 +30,3 @@ export const AuthNavigationHelper = {
     }
   },
 };
-
-const getRoot = () =>
-  ReactNavigationHelper.isReady() ? ReactNavigationHelper.navigationRef.getRootState() : undefined;

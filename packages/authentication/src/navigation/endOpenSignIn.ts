@@ -12,12 +12,10 @@ export const endOpenSignIn = (): boolean => {
   if (!AuthNavigationHelper.isOpen()) {
     return false;
   }
-  const open = ReactNavigationHelper.navigationRef
-    .getRootState()
-    ?.routes.filter(AuthNavigationHelper.isSignIn);
+  const open = ReactNavigationHelper.getRootRoutes().filter(AuthNavigationHelper.isSignIn);
   AuthNavigationHelper.reset();
   AuthenticationQueueManager.clearRecovery();
-  open?.forEach(({ params }) => {
+  open.forEach(({ params }) => {
     const { progress, endAuthentication } = (params ?? {}) as Partial<SignInScreenParameters>;
     progress?.moveTo('over');
     endAuthentication?.(AuthenticationTaskCancelResult);

@@ -22,6 +22,10 @@ export const ReactNavigationHelper = {
 
   getCurrentOptions: () => (navigationRef.isReady() ? navigationRef.getCurrentOptions() : undefined),
 
+  /** Returns the open screens of the root navigator, the one in front last. Empty before the container is ready. */
+  getRootRoutes: (): NavigationState['routes'] =>
+    (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [],
+
   navigate: (name: string, params?: object): void => dispatch(CommonActions.navigate(name, params)),
 
   push: (name: string, params?: object): void => dispatch(StackActions.push(name, params)),

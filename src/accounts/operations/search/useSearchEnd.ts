@@ -26,7 +26,6 @@ export const useSearchEnd = (): void => {
 
 /** True while another screen, such as a sign-in, covers all tabs. The customer hasn't left the list then. */
 const isSectionCovered = (): boolean => {
-  const { navigationRef } = ReactNavigationHelper;
-  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  return !!state && state.routes[state.index].name !== Routes.MainAppSection;
+  const inFront = ReactNavigationHelper.getRootRoutes().at(-1);
+  return !!inFront && inFront.name !== Routes.MainAppSection;
 };

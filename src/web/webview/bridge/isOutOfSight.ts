@@ -12,7 +12,7 @@ export const isOutOfSight = (screen: BridgeCall['route']): boolean =>
   !!screen &&
   // Once a security zone has ended, another screen can cover its page before that leads on.
   screen.name !== Routes.ZoneSecu &&
-  isOpen(screen.key, ReactNavigationHelper.navigationRef.getRootState()) &&
+  isOpen(screen.key, ReactNavigationHelper.getRootRoutes()) &&
   !isAtStepOrOutcome(screen.key);
 
 /**
@@ -25,18 +25,17 @@ export const untilInSight = (screen: BridgeCall['route']): Promise<void> =>
       resolve();
       return;
     }
-    const { navigationRef } = ReactNavigationHelper;
-    const stopFollowing = navigationRef.addListener('state', () => {
+    const stopFollowing = ReactNavigationHelper.navigationRef.addListener('state', () => {
       if (!isOutOfSight(screen)) {
         stopFollowing();
-        if (isOpen(screen.key, navigationRef.getRootState())) {
+        if (isOpen(screen.key, ReactNavigationHelper.getRootRoutes())) {
           resolve();
         }
       }
     });
   });
 
-type State = { routes: { key?: string; state?: State }[] };
+type Place = { key?: string; state?: { routes: Place[] } };
 
-const isOpen = (key: string, open?: State): boolean =>
-  !!open?.routes.some((place) => place.key === key || isOpen(key, place.state));
+const isOpen = (key: string, places: Place[] = []): boolean =>
+  places.some((place) => place.key === key || isOpen(key, place.state?.routes));

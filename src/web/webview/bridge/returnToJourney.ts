@@ -11,7 +11,7 @@ import { Routes, type RouteParameters } from '@/shared/navigation/routes';
  * their sign-in. After a double press, the page on `screen` calls this again when it has already closed.
  */
 export const returnToJourney = (screen?: { name: string }): void => {
-  const open = ReactNavigationHelper.navigationRef.getRootState()?.routes ?? [];
+  const open = ReactNavigationHelper.getRootRoutes();
   const { redirectRoute, redirectParams } = (open.find(({ name }) => name === Routes.SessionAwareRedirect)
     ?.params ?? {}) as RouteParameters['SessionAwareRedirect'];
   const isInTabs = redirectRoute === Routes.MainAppSection;
