@@ -3,6 +3,7 @@ import {
   ButtonLabel,
   CloseButton,
   Icon,
+  Modal,
   Paragraph,
   Title,
   Wrapper,
@@ -43,20 +44,21 @@ export const useWelcome = () => {
   return () => {
     const end = initOnboarding(freshInstallSteps(enabled));
     setModalSettings({
-      ...DIALOG,
+      uniqueID: ID,
+      modalKind: 'dialog',
       modalProps: { isVisible: true },
       modalChildren: <Welcome onClose={close} onDiscover={discover} />,
       onUserClose: decline,
     });
     void AnalyticsService.trackScreen('ApptourStartPopin');
     return () => {
-      setModalSettings({ ...DIALOG, modalProps: { isVisible: false } });
+      Modal.close(ID);
       end();
     };
   };
 };
 
-const DIALOG = { uniqueID: 'pop_in_AppTour_Accueil', modalKind: 'dialog' } as const;
+const ID = 'pop_in_AppTour_Accueil';
 
 const track = (click: ClickKey) => void AnalyticsService.trackClick(click, Routes.Accueil);
 

@@ -14,7 +14,7 @@ type Panel = Omit<ModalSettings, 'modalProps' | 'onDismiss'> & {
 
 /** Shows a store's panel in the modal host while the store wants it and the component is mounted. */
 export const useSignaturePanel = ({ isVisible, store, hide, onUserClose, ...settings }: Panel): void => {
-  const { uniqueID, modalKind } = settings;
+  const { uniqueID } = settings;
   const { showing } = store;
 
   useEffect(() => {
@@ -35,9 +35,9 @@ export const useSignaturePanel = ({ isVisible, store, hide, onUserClose, ...sett
 
   useEffect(
     () =>
-      // Passes no `onModalHide`, so the store still wants the panel. If another screen only covers it, the
-      // panel comes back afterwards.
-      isVisible ? () => Modal.show({ uniqueID, modalKind, modalProps: { isVisible: false } }) : undefined,
-    [isVisible, modalKind, uniqueID],
+      // `onModalHide` doesn't run, so the store still wants the panel. If another screen only covers it, the panel
+      // comes back afterwards.
+      isVisible ? () => Modal.close(uniqueID) : undefined,
+    [isVisible, uniqueID],
   );
 };

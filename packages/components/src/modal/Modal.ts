@@ -1,4 +1,4 @@
-import type { ModalSettings } from './settings';
+import { modalSettingsDefault, type ModalSettings } from './settings';
 
 /** Opens and closes modals from code outside the screens, such as stores, services and the transport. */
 export class Modal {
@@ -13,6 +13,11 @@ export class Modal {
   /** Shows a modal. Does nothing if the modal host isn't mounted. */
   static show(settings: ModalSettings): void {
     Modal.modalActionsRef?.show(settings);
+  }
+
+  /** Closes a modal, or drops it if it is still waiting. None of its callbacks runs. */
+  static close(uniqueID: string): void {
+    Modal.show({ ...modalSettingsDefault, uniqueID });
   }
 
   /** True if the modal is on screen or waiting for its turn. */

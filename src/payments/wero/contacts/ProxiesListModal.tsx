@@ -36,7 +36,7 @@ export const ProxiesListModal = ({ isVisible, onTrackEventShowModal, onCloseModa
     wasShown.current = isShown;
   });
 
-  useEffect(() => () => Modal.show({ uniqueID, modalKind: 'panel', modalProps: { isVisible: false } }), []);
+  useEffect(() => () => Modal.close(uniqueID), []);
 
   return null;
 };

@@ -3,6 +3,7 @@ import {
   Button,
   ButtonLabel,
   CloseButton,
+  Modal,
   Paragraph,
   Title,
   Wrapper,
@@ -63,7 +64,7 @@ export const useWeroContextualHelp = (): void => {
       onUserClose: finish,
     });
     return () => {
-      setModalSettings({ uniqueID: ID, modalKind: 'dialog', modalProps: { isVisible: false } });
+      Modal.close(ID);
       end();
     };
   };

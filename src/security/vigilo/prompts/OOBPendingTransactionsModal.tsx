@@ -66,8 +66,7 @@ const offer = ([first, ...others]: OobTransactionInfo[], onUserClose: () => void
   });
 };
 
-const closeOffer = () =>
-  Modal.show({ uniqueID: UNIQUE_ID, modalKind: 'info', modalProps: { isVisible: false } });
+const closeOffer = () => Modal.close(UNIQUE_ID);
 
 const OneOperation = ({ transaction }: { transaction: OobTransactionInfo }) => (
   <>

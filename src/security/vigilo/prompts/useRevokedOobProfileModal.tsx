@@ -95,5 +95,5 @@ const reactivate = (appType: AppType) => {
       onOobEnrollmentSuccess: () => ReactNavigationHelper.navigate(OobRoutes.ENTRY),
     });
   }
-  Modal.show({ uniqueID: UNIQUE_ID, modalKind: 'alert', modalProps: { isVisible: false } });
+  Modal.close(UNIQUE_ID);
 };

@@ -13,8 +13,8 @@ type CodePanel = {
   onClose: () => void;
 };
 
-const panel = { uniqueID: 'OOB_ValidateTransactionScreen', modalKind: 'panel' } as const;
-const hidePanel = () => Modal.show({ ...panel, modalProps: { isVisible: false } });
+const ID = 'OOB_ValidateTransactionScreen';
+const hidePanel = () => Modal.close(ID);
 
 /** Shows the panel for the secret code over the screen. The panel closes with the screen. */
 export const useCodePanel = ({ transactionId, transactionType, isOpen, isBusy, ...handlers }: CodePanel) => {
@@ -27,7 +27,8 @@ export const useCodePanel = ({ transactionId, transactionType, isOpen, isBusy, .
       return;
     }
     Modal.show({
-      ...panel,
+      uniqueID: ID,
+      modalKind: 'panel',
       // Runs as soon as the panel begins to close, so that the screen below reacts to the next press.
       modalProps: { isVisible: true, onModalWillHide: () => latest.current.onClose() },
       modalChildren: (

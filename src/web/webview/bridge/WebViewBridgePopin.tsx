@@ -1,5 +1,5 @@
-import { Button, ButtonLabel, RichText, Wrapper, useModalContext, type ModalSettings } from '@zq/components';
-import { useEffect, useRef } from 'react';
+import { Button, ButtonLabel, Modal, RichText, Wrapper, useModalContext } from '@zq/components';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsOnTop } from '@/shared/presence/useIsOnTop';
 import type { WebViewBridgeStore } from './useBridge';
@@ -14,8 +14,6 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
   const isVisible = useIsOnTop() && popinV2ModalVisible;
   const { setModalSettings } = useModalContext();
 
-  const latest = useRef<ModalSettings>(undefined);
-
   useEffect(() => {
     const { typepopin, description, buttons, onRequestClose } = modalContent;
     const hide = () => dispatch({ type: 'hidePopinModal' });
@@ -28,8 +26,8 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
         hide();
       }
     };
-    latest.current = {
-      uniqueID: 'PRI_WebViewBridgePopin',
+    setModalSettings({
+      uniqueID: ID,
       modalKind: typepopin,
       modalProps: { isVisible },
       onUserClose: () => {
@@ -57,16 +55,14 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
           </Wrapper>
         </View>
       ),
-    };
-    setModalSettings(latest.current);
+    });
   }, [isVisible, modalContent, dispatch, setModalSettings]);
 
   // Closes the message together with the page, which could no longer get an answer.
-  useEffect(
-    () => () => setModalSettings({ ...latest.current!, modalProps: { isVisible: false } }),
-    [setModalSettings],
-  );
+  useEffect(() => () => Modal.close(ID), []);
   return null;
 };
+
+const ID = 'PRI_WebViewBridgePopin';
 
 const styles = StyleSheet.create({ content: { paddingTop: 16 }, buttons: { gap: 12 } });

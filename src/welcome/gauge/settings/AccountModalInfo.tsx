@@ -1,4 +1,4 @@
-import { useModalContext } from '@zq/components';
+import { Modal, useModalContext } from '@zq/components';
 import { useEffect, useEffectEvent } from 'react';
 
 type Props = { isVisible: boolean; onUserClose: () => void };
@@ -11,7 +11,8 @@ export const AccountModalInfo = ({ isVisible, onUserClose }: Props) => {
   const { setModalSettings } = useModalContext();
   const show = useEffectEvent(() =>
     setModalSettings({
-      ...NOTICE,
+      uniqueID: ID,
+      modalKind: 'info',
       modalProps: { isVisible },
       modalChildren: 'Vous ne possédez aucun compte consultable',
       contentProps: {
@@ -23,11 +24,8 @@ export const AccountModalInfo = ({ isVisible, onUserClose }: Props) => {
   );
   useEffect(() => show(), [isVisible]);
   // Closes the message if the customer leaves the screen without closing it.
-  useEffect(
-    () => () => setModalSettings({ ...NOTICE, modalProps: { isVisible: false } }),
-    [setModalSettings],
-  );
+  useEffect(() => () => Modal.close(ID), []);
   return null;
 };
 
-const NOTICE = { uniqueID: 'PRI_AccountModalInfo', modalKind: 'info' } as const;
+const ID = 'PRI_AccountModalInfo';
