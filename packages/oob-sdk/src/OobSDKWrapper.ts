@@ -403,7 +403,10 @@ let current: string | null = null;
  * customer's. Returns a refusal if that can't be ruled out.
  */
 const callFor = (seaId: string | null, call: () => Promise<OOBSDKResponse>): Promise<OOBSDKResponse> =>
-  inTurn(async () => (seaId ? await choose(seaId) : NO_PROFILE) ?? call());
+  inTurn(async () => {
+    const refusal = seaId ? await choose(seaId) : NO_PROFILE;
+    return refusal ?? call();
+  });
 
 /** Makes a profile the SDK's current one. Returns a refusal if the SDK may still use another customer's. */
 const choose = async (seaId: string): Promise<OOBSDKResponse | undefined> => {
