@@ -1,3 +1,4 @@
+import { showErrorModal } from '@zq/components';
 import {
   Either,
   ReactNavigationHelper,
@@ -16,7 +17,6 @@ import { BiometricRoutes } from '@/shared/navigation/packageRoutes';
 import { useTask } from '@/shared/presence/useTask';
 import { buildPdcSign, buildPdcTrans, type ConsentProof, type ConsentQuery } from './consentProof';
 import { handleNeverShowBiometricActivationModal } from './invitationAnswers';
-import { showBiometricError } from './showBiometricError';
 import { useBiometricType } from './useBiometricType';
 
 /**
@@ -36,7 +36,10 @@ export const useAccepterConditionUtilisation = () => {
     const isStillThere = createSessionCheck();
     const explainFailure = (outcome?: Either<Error, unknown>) => {
       if (isStillThere(outcome) && isInSettings()) {
-        showBiometricError('BIO_useAccepterConditionUtilisation', 'Service momentanément indisponible');
+        showErrorModal({
+          uniqueID: 'BIO_useAccepterConditionUtilisation',
+          message: 'Service momentanément indisponible',
+        });
       }
     };
 

@@ -1,9 +1,9 @@
+import { showErrorModal } from '@zq/components';
 import { ReactNavigationHelper, tuple } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { BiometricApi } from '@/security/authentication/biometric/BiometricApi';
 import { useIsVigiloActiveOrTabletWithDeviceActive } from '@/security/signature/useTerminals';
 import { BiometricRoutes } from '@/shared/navigation/packageRoutes';
-import { showBiometricError } from './showBiometricError';
 import { useBiometricSensor } from './useBiometricSensor';
 import { useBiometricType } from './useBiometricType';
 import { useToggleBiometric } from './useToggleBiometric';
@@ -26,10 +26,10 @@ export const useBiometricAvailabilites = () => {
   const turnOn = async (): Promise<boolean> => {
     const isReady = isAvailable && (await canRecognise());
     if (!isReady) {
-      showBiometricError(
-        'OOB_useBiometricAvailabilites',
-        `Avant de pouvoir utiliser la connexion à z'Idade ZQ par ${type}, vous devez le configurer dans les paramètres de votre terminal.`,
-      );
+      showErrorModal({
+        uniqueID: 'OOB_useBiometricAvailabilites',
+        message: `Avant de pouvoir utiliser la connexion à z'Idade ZQ par ${type}, vous devez le configurer dans les paramètres de votre terminal.`,
+      });
     }
     if (!isReady || !isVigiloActive) {
       setIsBiometryActive(false);

@@ -6,13 +6,14 @@ import type { ModalContentProps, ModalSettings } from './settings';
 type Message = { message: ReactNode; onTrackEventShowModal?: () => void };
 
 export const showErrorModal = ({
+  uniqueID = 'GenericErrorModal',
   message,
   onPress,
   onDismiss,
   onTrackEventShowModal,
-}: Message & Pick<ModalSettings, 'onDismiss'> & { onPress?: () => void }): void =>
+}: Message & Partial<Pick<ModalSettings, 'uniqueID' | 'onDismiss'>> & { onPress?: () => void }): void =>
   Modal.show({
-    uniqueID: 'GenericErrorModal',
+    uniqueID,
     modalProps: { isVisible: true },
     modalKind: 'error',
     modalChildren: message,

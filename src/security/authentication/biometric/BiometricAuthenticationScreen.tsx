@@ -1,4 +1,4 @@
-import { Icon, Modal, Page, SharedStatusBar, Spinner, Title, Wrapper } from '@zq/components';
+import { Icon, Page, SharedStatusBar, Spinner, Title, Wrapper, showErrorModal } from '@zq/components';
 import { isConsumedError, userFriendlyMessageOf, type ServerAnswer } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { StyleSheet, View } from 'react-native';
@@ -59,16 +59,10 @@ export const BiometricAuthenticationScreen = ({
       goOnWithNextProcedure();
       return;
     }
-    Modal.show({
+    showErrorModal({
       uniqueID: 'PRI_BiometricAuthentication',
-      modalKind: 'error',
-      modalProps: { isVisible: true },
-      modalChildren: userFriendlyMessageOf(error) || "erreur d'authentification",
-      contentProps: {
-        primaryButton: { text: 'Fermer', onPress: goOnWithNextProcedure },
-        isCloseIconHidden: true,
-      },
-      onUserClose: goOnWithNextProcedure,
+      message: userFriendlyMessageOf(error) || "erreur d'authentification",
+      onPress: goOnWithNextProcedure,
     });
   };
 
