@@ -34,7 +34,7 @@ export const returnToJourney = (screen?: { name: string }): void => {
 };
 
 const isKept = (route: { name: string }): boolean =>
-  !AuthNavigationHelper.isSignIn(route) && !LEFT_BEHIND.has(route.name);
+  !AuthNavigationHelper.isSignIn(route) && !isPhonePage(route) && !LEFT_BEHIND.has(route.name);
 
 /** Screens that only led to the zone, besides those of a sign-in. */
 const LEFT_BEHIND: ReadonlySet<string> = new Set([
@@ -44,9 +44,6 @@ const LEFT_BEHIND: ReadonlySet<string> = new Set([
   Routes.ZoneSecu,
   Routes.SessionAwareRedirect,
   Routes.AccountDetailsRedirect,
-  Routes.TelephoneSecuNonDeclare,
-  Routes.TelephoneSecuNonEnrole,
-  Routes.TelephoneSecuNonActive,
   OobRoutes.CHANGE_PHONE_NUMBER,
   Routes.ChangeSecretCode,
   Routes.ChangeSecretCodeSuccess,
