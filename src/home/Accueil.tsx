@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Page, SharedStatusBar, UNDER_THE_HEADER, useContextualHelpContext } from '@zq/components';
+import { Page, SharedStatusBar, useContextualHelpContext } from '@zq/components';
 import type { PerformanceStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
@@ -32,7 +32,7 @@ export const Accueil = observer(() => {
     return <ScreenLoading />;
   }
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <SharedStatusBar kind="connected" />
       <HomeWidgetList userWidgets={userWidgets} onAccessibilityPress={trackAccessibility} />
       {isTourOver && prompts.map((Prompt, position) => <Prompt key={position} />)}

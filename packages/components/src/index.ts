@@ -82,7 +82,7 @@ export {
   WindowWide,
 } from './page/column';
 export { BottomBarProvider, useScreenInsets } from './page/edges';
-export { BETWEEN_THE_BARS, UNDER_THE_HEADER } from './page/getPaddings';
+export { BETWEEN_THE_BARS } from './page/getPaddings';
 export { Page, type PageProps } from './page/Page';
 export { PageScrollView } from './page/PageScrollView';
 export { ShadedScrollView } from './page/ShadedScrollView';

@@ -1,4 +1,4 @@
-import { Page, PageScrollView, RemoteCommonError, Spinner, UNDER_THE_HEADER } from '@zq/components';
+import { Page, PageScrollView, RemoteCommonError, Spinner } from '@zq/components';
 import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
@@ -17,7 +17,7 @@ export const ABMCharacteristics = observer(({ route }: ScreenProps<typeof Routes
 
   if (RemoteData.isFailure(characteristics)) {
     return (
-      <Page forceInset={UNDER_THE_HEADER} style={styles.centered}>
+      <Page style={styles.centered}>
         <View>
           <RemoteCommonError onPress={retry} />
         </View>
@@ -26,14 +26,14 @@ export const ABMCharacteristics = observer(({ route }: ScreenProps<typeof Routes
   }
   if (!RemoteData.isSuccess(characteristics)) {
     return (
-      <Page forceInset={UNDER_THE_HEADER} style={styles.centered}>
+      <Page style={styles.centered}>
         <Spinner size="large" />
       </Page>
     );
   }
   const sections = formatCharacteristics(characteristics.value as CharacteristicsPayload | null);
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <PageScrollView contentContainerStyle={styles.content}>
         {sections.map(
           (section, place) =>

@@ -1,4 +1,4 @@
-import { Page, RemoteCommonError, UNDER_THE_HEADER } from '@zq/components';
+import { Page, RemoteCommonError } from '@zq/components';
 import { ReactNavigationHelper, RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
@@ -26,7 +26,7 @@ export const ABMOperations = observer(({ route, navigation }: Props) => {
   const hasNoAccounts = RemoteData.isFailure(account);
   if (hasNoAccounts || RemoteData.isFailure(operations)) {
     return (
-      <Page forceInset={UNDER_THE_HEADER} style={styles.centered}>
+      <Page style={styles.centered}>
         <View>
           <RemoteCommonError
             onPress={hasNoAccounts ? reloadAccounts : () => store.fetchOperationsDetail(id)}
@@ -36,10 +36,10 @@ export const ABMOperations = observer(({ route, navigation }: Props) => {
     );
   }
   if (RemoteData.isSuccess(account) && !account.value) {
-    return <Page forceInset={UNDER_THE_HEADER} />;
+    return <Page />;
   }
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       {RemoteData.isSuccess(account) && account.value && RemoteData.isSuccess(operations) ? (
         <DetailAccountGeneric
           account={account.value}

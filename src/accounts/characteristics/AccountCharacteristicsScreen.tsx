@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Page, PageScrollView, RemoteCommonError, Spinner, UNDER_THE_HEADER } from '@zq/components';
+import { Page, PageScrollView, RemoteCommonError, Spinner } from '@zq/components';
 import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
@@ -39,13 +39,13 @@ export const AccountCharacteristicsScreen = observer(
 
     if (!RemoteData.isSettled(answer)) {
       return (
-        <Page forceInset={UNDER_THE_HEADER} style={styles.centered}>
+        <Page style={styles.centered}>
           <Spinner size="large" />
         </Page>
       );
     }
     return (
-      <Page forceInset={UNDER_THE_HEADER} style={!recap && styles.centered}>
+      <Page style={!recap && styles.centered}>
         {recap ? (
           <PageScrollView contentContainerStyle={styles.content}>
             <RecapitulatifInfoParProduit

@@ -8,7 +8,6 @@ import {
   MovingView,
   Page,
   Paragraph,
-  UNDER_THE_HEADER,
   WindowWide,
   useColumnWidth,
   useComponentsTheme,
@@ -43,7 +42,7 @@ export const TabsListOperations = observer(({ route }: ScreenProps<'OperationsDe
   // and lose their position.
   const isAwake = useIsFocused() || Platform.OS !== 'web';
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <WindowWide>
         <Activity mode={isAwake ? 'visible' : 'hidden'}>
           {isSearchActivated ? (

@@ -5,7 +5,6 @@ import {
   RemoteCommonError,
   Spinner,
   Title,
-  UNDER_THE_HEADER,
   Wrapper,
   getBankIcon,
 } from '@zq/components';
@@ -42,7 +41,7 @@ export const RIBScreen = observer(({ route }: ScreenProps<typeof Routes.RIB>) =>
 
   if (!RemoteData.isSuccess(ribPrestations)) {
     return (
-      <Page forceInset={UNDER_THE_HEADER} style={styles.loading}>
+      <Page style={styles.loading}>
         {RemoteData.isFailure(ribPrestations) ? (
           <RemoteCommonError onPress={load} />
         ) : (
@@ -53,7 +52,7 @@ export const RIBScreen = observer(({ route }: ScreenProps<typeof Routes.RIB>) =>
   }
   const rib = ribPrestations.value.donnees;
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <PageScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <View style={styles.details}>
           <Wrapper kind="large">

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Page, StyledReverseFlatList, Title, UNDER_THE_HEADER, Wrapper } from '@zq/components';
+import { Page, StyledReverseFlatList, Title, Wrapper } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
@@ -41,7 +41,7 @@ export const RibList = observer(() => {
     return <ScreenLoading />;
   }
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       {count ? (
         <StyledReverseFlatList
           data={accounts.value}

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { Page, UNDER_THE_HEADER, Wrapper } from '@zq/components';
+import { Page, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { AnalyticsService } from '@/shared/analytics';
@@ -41,7 +41,7 @@ export const WidgetsConfiguration = observer(() => {
     return <ScreenLoading />;
   }
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <DraggableWidgets
         widgets={userWidgets}
         onReorder={saveUserWidgets}

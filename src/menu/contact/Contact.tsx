@@ -7,7 +7,6 @@ import {
   SharedStatusBar,
   StyledReverseScrollView,
   Title,
-  UNDER_THE_HEADER,
   Wrapper,
 } from '@zq/components';
 import { observer } from 'mobx-react-lite';
@@ -60,10 +59,7 @@ export const Contact = observer(({ route, navigation }: ScreenProps<'ContactHub'
   };
 
   return (
-    <Page
-      kind={isAtTabRoot ? 'with-header-background' : 'default'}
-      forceInset={isAtTabRoot ? undefined : UNDER_THE_HEADER}
-    >
+    <Page kind={isAtTabRoot ? 'with-header-background' : 'default'}>
       <SharedStatusBar kind="connected" />
       <StyledReverseScrollView ref={scroll} showsVerticalScrollIndicator={false}>
         {isAtTabRoot && (

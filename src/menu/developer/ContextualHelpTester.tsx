@@ -10,7 +10,6 @@ import {
   RowWrapper,
   SharedStatusBar,
   Tile,
-  UNDER_THE_HEADER,
   Wrapper,
   useContextualHelpContext,
   type ContextualHelpStepMeta,
@@ -30,7 +29,7 @@ export const ContextualHelpTester = () => {
   );
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <SharedStatusBar />
       <Wrapper marginHorizontal marginVertical style={styles.content}>
         <View>

@@ -1,4 +1,4 @@
-import { Button, ButtonLabel, Page, UNDER_THE_HEADER, Wrapper } from '@zq/components';
+import { Button, ButtonLabel, Page, Wrapper } from '@zq/components';
 import { useCallback, useRef } from 'react';
 import type { Routes, ScreenProps } from '@/shared/navigation/routes';
 import { WebViewPRI, type NavigableWebView } from '@/web/webview/WebViewPRI';
@@ -8,7 +8,7 @@ import { webViewSourceBuilder } from '@/web/webview/webViewSource';
 export const CookiesTester = ({ route }: ScreenProps<typeof Routes.WebViewCookiesTester>) => {
   const [view, showCookies] = useShowWebviewCookies();
   return (
-    <Page isWide forceInset={UNDER_THE_HEADER}>
+    <Page isWide>
       <Wrapper marginHorizontal marginVertical centered>
         <Button kind="dark-outline" accessibilityLabel="Get all cookies" onPress={showCookies}>
           <ButtonLabel>Get all cookies</ButtonLabel>

@@ -8,7 +8,6 @@ import {
   PressableIcon,
   RegularTile,
   RowWrapper,
-  UNDER_THE_HEADER,
   Wrapper,
 } from '@zq/components';
 import { crashlytics } from '@zq/platform';
@@ -27,7 +26,7 @@ export const FirebaseServicesTest = () => {
   };
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <Wrapper marginHorizontal marginVertical style={styles.content}>
         <RowWrapper kind="regular" style={styles.row}>
           <View style={styles.message}>

@@ -1,4 +1,4 @@
-import { Page, Paragraph, StyledReverseSectionList, Title, UNDER_THE_HEADER, Wrapper } from '@zq/components';
+import { Page, Paragraph, StyledReverseSectionList, Title, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { getSectionListDataGroupBy, type Section } from '@/accounts/getSectionListDataGroupBy';
 import { ReviveBanner } from '@/web/adverts/banners/ReviveBanner';
@@ -7,7 +7,7 @@ import { reviveList, type ReviveRow } from './reviveList';
 
 /** Developers' list of all places for adverts, each with its current advert. */
 export const ReviveListTest = () => (
-  <Page forceInset={UNDER_THE_HEADER}>
+  <Page>
     <StyledReverseSectionList<ReviveRow, Section<ReviveRow>>
       sections={sections}
       keyExtractor={({ idZone }) => idZone}

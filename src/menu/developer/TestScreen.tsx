@@ -1,11 +1,4 @@
-import {
-  LineSeparator,
-  Link,
-  Page,
-  StyledReverseScrollView,
-  UNDER_THE_HEADER,
-  Wrapper,
-} from '@zq/components';
+import { LineSeparator, Link, Page, StyledReverseScrollView, Wrapper } from '@zq/components';
 import { ENV } from '@zq/core';
 import { Fragment } from 'react';
 import { openInTab, type TabName } from '@/shared/navigation/inTab';
@@ -16,7 +9,7 @@ import { WebViewPaths } from '@/web/webview/WebViewPaths';
 /** List of the developers' tools. */
 export const TestScreen = () => {
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <StyledReverseScrollView>
         <Wrapper marginHorizontal>
           <Wrapper kind="large" />

@@ -7,7 +7,6 @@ import {
   Paragraph,
   StyledReverseScrollView,
   Title,
-  UNDER_THE_HEADER,
   Wrapper,
 } from '@zq/components';
 import { Fetcher } from '@zq/core';
@@ -31,7 +30,7 @@ export const UserAgentHandlerScreen = () => {
   };
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <StyledReverseScrollView keyboardShouldPersistTaps="handled">
         <Wrapper marginHorizontal marginVertical>
           <Wrapper kind="regular">

@@ -1,14 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import {
-  Button,
-  ButtonLabel,
-  Icon,
-  Page,
-  Paragraph,
-  RemoteCommonError,
-  UNDER_THE_HEADER,
-  Wrapper,
-} from '@zq/components';
+import { Button, ButtonLabel, Icon, Page, Paragraph, RemoteCommonError, Wrapper } from '@zq/components';
 import { RemoteData, useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
@@ -32,7 +23,7 @@ export const PelTransferScreen = observer(({ navigation }: { navigation: Navigat
   );
   const plans = useKeptOnceLoaded(refuseExplanation(answer));
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       {RemoteData.isFailure(plans) ? (
         <Wrapper centered marginVertical>
           <RemoteCommonError

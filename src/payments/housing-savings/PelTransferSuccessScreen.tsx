@@ -3,7 +3,6 @@ import {
   ButtonIcon,
   ButtonLabel,
   type ButtonProps,
-  UNDER_THE_HEADER,
   formatEuros,
   Icon,
   type IconName,
@@ -27,7 +26,7 @@ export const PelTransferSuccessScreen = ({
   const { isSmallDevice } = useDimensions();
   const gap = isSmallDevice ? 12 : 24;
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <StyledReverseScrollView contentContainerStyle={[styles.content, { gap }]}>
         <Icon name="ico_messageValidationIcon" size={50} />
         <Outcome isHeading style={styles.message}>

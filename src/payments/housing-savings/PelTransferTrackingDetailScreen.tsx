@@ -7,7 +7,6 @@ import {
   Page,
   RemoteCommonError,
   StyledReverseScrollView,
-  UNDER_THE_HEADER,
   Wrapper,
 } from '@zq/components';
 import { RemoteData, useFocusDataStore } from '@zq/core';
@@ -36,7 +35,7 @@ export const PelTransferTrackingDetailScreen = observer(({ route, navigation }: 
   const [payment, reload] = usePelDetailVirement(idVirement);
   return (
     // The open screen can be sent another payment. The new key then clears its state.
-    <Page key={idVirement} forceInset={UNDER_THE_HEADER}>
+    <Page key={idVirement}>
       {RemoteData.isSuccess(payment) ? (
         <Payment payment={payment.value} navigation={navigation} />
       ) : RemoteData.isFailure(payment) ? (

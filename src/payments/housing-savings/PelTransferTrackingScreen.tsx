@@ -1,12 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import {
-  UNDER_THE_HEADER,
-  formatEuros,
-  Page,
-  RemoteCommonError,
-  StyledReverseFlatList,
-  Wrapper,
-} from '@zq/components';
+import { formatEuros, Page, RemoteCommonError, StyledReverseFlatList, Wrapper } from '@zq/components';
 import { RemoteData, RemoteDataFlatListComponent } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
@@ -38,7 +31,7 @@ export const PelTransferTrackingScreen = observer(() => {
   );
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <RemoteDataFlatListComponent
         remoteData={rows}
         ListComponent={StyledReverseFlatList}

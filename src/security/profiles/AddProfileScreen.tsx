@@ -1,15 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
 import { AuthenticationQueueManager } from '@zq/authentication';
-import {
-  Page,
-  PageScrollView,
-  Paragraph,
-  SharedStatusBar,
-  UNDER_THE_HEADER,
-  Wrapper,
-  useModalContext,
-} from '@zq/components';
+import { Page, PageScrollView, Paragraph, SharedStatusBar, Wrapper, useModalContext } from '@zq/components';
 import { storage, useSDKContext } from '@zq/core';
 import {
   createProfile,
@@ -111,7 +103,7 @@ export const AddProfileScreen = observer(({ route, navigation, cleanUp }: Props)
 
 /** `AddProfileScreen` with a page around it, for a host that provides none. */
 export const AddProfileScreenWithStatus = (props: Props) => (
-  <Page forceInset={UNDER_THE_HEADER}>
+  <Page>
     <SharedStatusBar kind="connected" />
     <AddProfileScreen {...props} />
   </Page>

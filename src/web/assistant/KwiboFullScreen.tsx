@@ -1,4 +1,4 @@
-import { Page, SharedStatusBar, UNDER_THE_HEADER } from '@zq/components';
+import { Page, SharedStatusBar } from '@zq/components';
 import { KwiboView } from './KwiboView';
 
 /**
@@ -6,7 +6,7 @@ import { KwiboView } from './KwiboView';
  * it.
  */
 export const KwiboFullScreen = () => (
-  <Page isWide forceInset={UNDER_THE_HEADER}>
+  <Page isWide forceInset={{ top: 'never' }}>
     <SharedStatusBar />
     <KwiboView fromNavBar={false} shouldHandleSafeArea headerShown={false} />
   </Page>

@@ -1,13 +1,4 @@
-import {
-  Button,
-  ButtonLabel,
-  Page,
-  Paragraph,
-  PressableIcon,
-  Title,
-  UNDER_THE_HEADER,
-  Wrapper,
-} from '@zq/components';
+import { Button, ButtonLabel, Page, Paragraph, PressableIcon, Title, Wrapper } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import type { LoadError } from '@zq/platform';
 import { useState } from 'react';
@@ -30,7 +21,7 @@ export const WebViewError = ({ error, onRetry, hasHeader = true }: Props) => {
   return (
     // Otherwise, a phone would show the failed view above the message.
     <View style={StyleSheet.absoluteFill}>
-      <Page forceInset={UNDER_THE_HEADER}>
+      <Page forceInset={{ top: 'never' }}>
         {!hasHeader && ReactNavigationHelper.isReady() && (
           <PressableIcon
             icon="ico_close"

@@ -109,7 +109,7 @@ export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, 
   const isInset = headerShown || (props.shouldHandleSafeArea ?? shouldHandleSafeArea);
   // These are margins, because the button that leaves the full screen is placed at the edges of this view.
   const clear = {
-    marginTop: headerShown ? 0 : top,
+    marginTop: top,
     marginBottom: bottom,
     marginLeft: left,
     marginRight: right,

@@ -1,3 +1,4 @@
+import { HeaderShownContext } from '@react-navigation/elements';
 import { act, render, screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet, Text } from 'react-native';
 import { themeWrapper } from '../theme';
@@ -20,20 +21,23 @@ const styleOf = (text: string, generations: number) => {
 };
 
 test.each([
-  ['a page keeps clear of the bottom edge of the device', false, 34],
-  ['a page above the tab bar leaves the bottom edge to the bar', true, 8],
-])('%s', (_, isAboveBar, paddingBottom) => {
+  ['a page keeps clear of both edges of the device', false, false, { paddingTop: 47, paddingBottom: 34 }],
+  ['a page above the tab bar leaves the bottom edge to the bar', false, true, { paddingBottom: 8 }],
+  ['a page below a header leaves the top edge to the header', true, false, { paddingTop: 0 }],
+])('%s', (_, isBelowHeader, isAboveBar, paddings) => {
   render(
     themeWrapper(
-      <BottomBarProvider value={isAboveBar}>
-        <Page forceInset={{ bottom: 'always' }}>
-          <Text>Contenu</Text>
-        </Page>
-      </BottomBarProvider>,
+      <HeaderShownContext value={isBelowHeader}>
+        <BottomBarProvider value={isAboveBar}>
+          <Page forceInset={{ vertical: 'always' }}>
+            <Text>Contenu</Text>
+          </Page>
+        </BottomBarProvider>
+      </HeaderShownContext>,
       { top: 47, bottom: 34, left: 0, right: 0 },
     ),
   );
-  expect(styleOf('Contenu', 1)).toMatchObject({ paddingBottom });
+  expect(styleOf('Contenu', 1)).toMatchObject(paddings);
 });
 
 const Room = () => <Text>{`${useColumnWidth()} points`}</Text>;

@@ -1,3 +1,4 @@
+import { HeaderShownContext } from '@react-navigation/elements';
 import { createContext, useContext } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,10 +11,10 @@ const BarContext = createContext(false);
 export const BottomBarProvider = BarContext.Provider;
 
 /**
- * Returns how much of a screen the device's bars cover at the top and at the bottom. Above a tab bar, the
- * bottom is 0. Sheets and menus cover the tab bar, so they use `useSafeAreaInsets` instead.
+ * Returns how much of a screen the device's bars cover at the top and at the bottom. Below a header, the top is 0,
+ * and above a tab bar, the bottom. Sheets and menus cover both, so they use `useSafeAreaInsets` instead.
  */
 export const useScreenInsets = () => {
   const { top, bottom } = useSafeAreaInsets();
-  return { top, bottom: useContext(BarContext) ? 0 : bottom };
+  return { top: useContext(HeaderShownContext) ? 0 : top, bottom: useContext(BarContext) ? 0 : bottom };
 };

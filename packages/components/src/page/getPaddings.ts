@@ -3,9 +3,6 @@ type Rule = 'always' | 'never';
 /** Edges on which a page keeps clear of the device's bars. */
 export type ForceInset = { top?: Rule; bottom?: Rule; vertical?: Rule };
 
-/** Edges for a page below a header whose content goes down to the tab bar, or to the end of the screen. */
-export const UNDER_THE_HEADER: ForceInset = { top: 'never', bottom: 'never' };
-
 /** Edges for a page below a header that keeps clear of the device's bar at the bottom. */
 export const BETWEEN_THE_BARS: ForceInset = { top: 'never', bottom: 'always' };
 

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Page, Paragraph, StyledReverseSectionList, UNDER_THE_HEADER, Wrapper } from '@zq/components';
+import { Page, Paragraph, StyledReverseSectionList, Wrapper } from '@zq/components';
 import { ReactNavigationHelper, RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
@@ -22,7 +22,7 @@ import { AggregateSummary } from './AggregateSummary';
 export const DetailAgregationList = ({ route }: Given<AggregateParameters>) => {
   const { operation, ...context } = route.params ?? {};
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       {operation?.operationsFillesByDate?.length ? (
         <DetailAgregationListSuccess data={{ ...context, operation }} />
       ) : (

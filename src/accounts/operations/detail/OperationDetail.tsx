@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Page, RemoteCommonError, StyledReverseScrollView, UNDER_THE_HEADER, Wrapper } from '@zq/components';
+import { Page, RemoteCommonError, StyledReverseScrollView, Wrapper } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useLayoutEffect } from 'react';
@@ -40,14 +40,14 @@ export const OperationDetail = observer(({ route, navigation }: Props) => {
 
   if (!RemoteData.isSettled(list) || (isMissing && isLoadingMore)) {
     return (
-      <Page forceInset={UNDER_THE_HEADER}>
+      <Page>
         <OperationsLoading topSpace={24} />
       </Page>
     );
   }
   if (RemoteData.isSuccess(list) && RemoteData.isSuccess(details)) {
     return (
-      <Page forceInset={UNDER_THE_HEADER}>
+      <Page>
         <StyledReverseScrollView>
           <OperationContent
             key={idOpe}
@@ -61,7 +61,7 @@ export const OperationDetail = observer(({ route, navigation }: Props) => {
     );
   }
   return (
-    <Page forceInset={UNDER_THE_HEADER} style={{ justifyContent: 'center' }}>
+    <Page style={{ justifyContent: 'center' }}>
       <Wrapper marginHorizontal>
         <RemoteCommonError onPress={retry} />
       </Wrapper>

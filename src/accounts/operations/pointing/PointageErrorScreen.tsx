@@ -1,12 +1,4 @@
-import {
-  OperationTile,
-  Page,
-  Paragraph,
-  StyledReverseSectionList,
-  Title,
-  UNDER_THE_HEADER,
-  Wrapper,
-} from '@zq/components';
+import { OperationTile, Page, Paragraph, StyledReverseSectionList, Title, Wrapper } from '@zq/components';
 import { EmptyListMessage } from '@/accounts/EmptyListMessage';
 import type { ScreenProps } from '@/shared/navigation/routes';
 import { getIconCategory } from '../categories';
@@ -22,7 +14,7 @@ export const PointageErrorScreen = ({ route }: ScreenProps<'PointageRecapError'>
     { title: 'Liste des opérations non-dépointées', data: operationsModifieesPointeesEnEchec ?? [] },
   ].filter(({ data }) => data.length > 0);
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <StyledReverseSectionList
         sections={sections}
         stickySectionHeadersEnabled={false}

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { Page, RemoteCommonError, StyledReverseScrollView, UNDER_THE_HEADER, Wrapper } from '@zq/components';
+import { Page, RemoteCommonError, StyledReverseScrollView, Wrapper } from '@zq/components';
 import { RemoteData, isConsumedError } from '@zq/core';
 import { useCallback, type ReactNode } from 'react';
 import { AnalyticsService } from '@/shared/analytics';
@@ -64,7 +64,7 @@ export const ChoiceScreen = <Choices,>({
 
   if (isShown) {
     return (
-      <Page forceInset={UNDER_THE_HEADER}>
+      <Page>
         <StyledReverseScrollView>
           <Wrapper marginHorizontal marginVertical>
             {children(choices.value)}
@@ -79,7 +79,7 @@ export const ChoiceScreen = <Choices,>({
       retry();
     };
     return (
-      <Page forceInset={UNDER_THE_HEADER} style={{ justifyContent: 'center' }}>
+      <Page style={{ justifyContent: 'center' }}>
         <Wrapper marginHorizontal>
           <RemoteCommonError message={unavailable} onPress={askAgain} />
         </Wrapper>
@@ -87,7 +87,7 @@ export const ChoiceScreen = <Choices,>({
     );
   }
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <CategoriesLoading />
     </Page>
   );

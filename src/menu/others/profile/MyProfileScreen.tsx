@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Page, StyledReverseScrollView, UNDER_THE_HEADER, Wrapper, type IconName } from '@zq/components';
+import { Page, StyledReverseScrollView, Wrapper, type IconName } from '@zq/components';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
 import { remoteConfig } from '@/shared/remote-config';
@@ -16,7 +16,7 @@ export const MyProfileScreen = () => {
   };
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <StyledReverseScrollView>
         <Wrapper marginHorizontal marginVertical>
           {entries

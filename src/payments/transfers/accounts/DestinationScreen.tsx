@@ -1,4 +1,4 @@
-import { Page, UNDER_THE_HEADER } from '@zq/components';
+import { Page } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { useStores } from '@/shared/store/access';
@@ -23,7 +23,7 @@ export const DestinationScreen = observer(() => {
     ),
   );
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <DestinationList />
     </Page>
   );

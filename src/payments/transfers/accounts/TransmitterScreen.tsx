@@ -1,4 +1,4 @@
-import { Page, UNDER_THE_HEADER } from '@zq/components';
+import { Page } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { useReplaceScreen } from '@/payments/common/useReplaceScreen';
@@ -27,7 +27,7 @@ export const TransmitterScreen = observer(() => {
     ),
   );
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <TransmitterList showAccountBalance />
     </Page>
   );

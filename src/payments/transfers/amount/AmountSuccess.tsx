@@ -7,7 +7,6 @@ import {
   SpokenParagraph,
   StyledReverseScrollView,
   TitleWithLine,
-  UNDER_THE_HEADER,
   Wrapper,
   fitLine,
   useColumnWidth,
@@ -47,7 +46,7 @@ export const AmountSuccess = ({
   useThirdPartyKeyboardCheck();
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <StyledReverseScrollView
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"

@@ -9,7 +9,6 @@ import {
   Paragraph,
   StyledReverseScrollView,
   Title,
-  UNDER_THE_HEADER,
   Wrapper,
   type IconName,
 } from '@zq/components';
@@ -81,7 +80,7 @@ export const DetailsBeneficiary = observer(({ beneficiary, codeAccount, previous
   };
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <Title kind="secondary" centered style={styles.title}>
         {`Compte ${beneficiary.labelToDisplay || beneficiary.label || nameOfBeneficiary || ''}`}
       </Title>

@@ -1,4 +1,4 @@
-import { Page, RemoteContent, UNDER_THE_HEADER } from '@zq/components';
+import { Page, RemoteContent } from '@zq/components';
 import { useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
@@ -23,7 +23,7 @@ const Edit = observer(({ encryptedId }: Parameters) => {
     !useIsWaiting(beneficiaryChanges.of(encryptedId)),
   );
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <RemoteContent data={details} reload={reload} Loading={TransfersSkeletonLoader}>
         {(data) => <FormEditBeneficiary data={data} />}
       </RemoteContent>

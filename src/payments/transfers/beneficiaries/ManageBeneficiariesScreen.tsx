@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Page, RemoteCommonError, UNDER_THE_HEADER, Wrapper } from '@zq/components';
+import { Page, RemoteCommonError, Wrapper } from '@zq/components';
 import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
@@ -19,7 +19,7 @@ export const ManageBeneficiariesScreen = observer(() => {
   useTrackedList(list);
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       {RemoteData.isFailure(list) ? (
         <Wrapper marginVertical={24}>
           <RemoteCommonError onPress={tiersStore.fetchBeneficiaryList} />

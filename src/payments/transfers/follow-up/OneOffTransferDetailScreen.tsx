@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { Page, UNDER_THE_HEADER } from '@zq/components';
+import { Page } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { transferAmountOf } from '@/payments/common/amounts';
@@ -23,7 +23,7 @@ export const OneOffTransferDetailScreen = ({ route }: ScreenProps<typeof Routes.
   const { refSI = '' } = route.params ?? {};
   return (
     // The open screen can get another order. The key then replaces the whole content.
-    <Page key={refSI} forceInset={UNDER_THE_HEADER}>
+    <Page key={refSI}>
       <RemoteOrderDetail refSI={refSI}>
         {(order) => <OneOffTransfer {...{ refSI, order }} />}
       </RemoteOrderDetail>

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { Page, UNDER_THE_HEADER } from '@zq/components';
+import { Page } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { AnalyticsService, Screens } from '@/shared/analytics';
@@ -17,7 +17,7 @@ import { RemoteOrderDetail } from './RemoteOrderDetail';
 export const PaymentDetailScreen = ({ route }: ScreenProps<typeof Routes.PaymentDetail>) => {
   const { refSI = '' } = route.params ?? {};
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <RemoteOrderDetail refSI={refSI}>{(order) => <Payment order={order} />}</RemoteOrderDetail>
     </Page>
   );

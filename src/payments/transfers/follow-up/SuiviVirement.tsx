@@ -1,5 +1,5 @@
 import { customSlugify } from '@zq/analytics';
-import { Page, PageScrollView, RegularTile, UNDER_THE_HEADER, Wrapper, type IconName } from '@zq/components';
+import { Page, PageScrollView, RegularTile, Wrapper, type IconName } from '@zq/components';
 import { StyleSheet } from 'react-native';
 import { openInTransfers } from '@/payments/common/navigation';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
@@ -29,7 +29,7 @@ export const SuiviVirement = () => {
   };
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <PageScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
         {items.map((item) => (
           <Wrapper key={item.title} marginHorizontal>

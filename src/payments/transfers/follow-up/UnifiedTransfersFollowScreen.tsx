@@ -1,12 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import {
-  Page,
-  Paragraph,
-  RemoteCommonError,
-  StyledReverseSectionList,
-  UNDER_THE_HEADER,
-  Wrapper,
-} from '@zq/components';
+import { Page, Paragraph, RemoteCommonError, StyledReverseSectionList, Wrapper } from '@zq/components';
 import { RemoteData, RemoteDataSectionListComponent } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
@@ -42,7 +35,7 @@ export const UnifiedTransfersFollowScreen = observer(() => {
   );
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <RemoteDataSectionListComponent
         remoteData={orders}
         ListComponent={StyledReverseSectionList}

@@ -7,7 +7,6 @@ import {
   StyledReverseScrollView,
   Tile,
   TitleWithLine,
-  UNDER_THE_HEADER,
   Wrapper,
   useEnlargement,
 } from '@zq/components';
@@ -84,7 +83,7 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
   };
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <StyledReverseScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Wrapper kind="large">
           <TitleWithLine accessibilityLabel="Recapitulatif">Récapitulatif</TitleWithLine>

@@ -8,7 +8,6 @@ import {
   SharedStatusBar,
   StyledReverseScrollView,
   Title,
-  UNDER_THE_HEADER,
   Wrapper,
   type ButtonProps,
   type IconName,
@@ -47,7 +46,7 @@ export const ConfirmationSuccess = ({
   useFocusEffect(resetAfterTransfer);
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <SharedStatusBar />
       <StyledReverseScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Icon name="ico_messageValidationIcon" size={50} style={styles.picture} />

@@ -1,4 +1,4 @@
-import { Page, UNDER_THE_HEADER } from '@zq/components';
+import { Page } from '@zq/components';
 import { RemoteData, parseDateOptionFrToDate } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useKeptOnceLoaded } from '@/payments/common/useKeptOnceLoaded';
@@ -26,7 +26,7 @@ export const StartDateCreationScreen = observer(({ navigation }: { navigation: N
       onValidate={(date) => vupriStore.setPermanentTransferStartDate(date, navigation.navigate)}
     />
   ) : (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <AccountsSpinner />
     </Page>
   );

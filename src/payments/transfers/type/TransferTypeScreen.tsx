@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Page, StyledReverseScrollView, TitleWithLine, UNDER_THE_HEADER } from '@zq/components';
+import { Page, StyledReverseScrollView, TitleWithLine } from '@zq/components';
 import { parseDateOptionFrToDate } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
@@ -31,7 +31,7 @@ export const TransferTypeScreen = observer(() => {
     isInstantPaymentAllowed({ terms, emitter: compteEmetteur, beneficiary: beneficiaire, isVigiloActive }),
   );
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       {!terms || isRenewing || isAsking ? (
         <AccountsSpinner />
       ) : (

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Page, UNDER_THE_HEADER } from '@zq/components';
+import { Page } from '@zq/components';
 import { Activity, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 
@@ -10,7 +10,7 @@ import { Platform } from 'react-native';
 export const ContactPage = ({ children }: { children: ReactNode }) => {
   const isAwake = useIsFocused() || Platform.OS !== 'web';
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page>
       <Activity mode={isAwake ? 'visible' : 'hidden'}>{children}</Activity>
     </Page>
   );

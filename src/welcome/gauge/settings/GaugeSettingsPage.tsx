@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Page, RemoteCommonError, SharedStatusBar, Spinner, UNDER_THE_HEADER, Wrapper } from '@zq/components';
+import { Page, RemoteCommonError, SharedStatusBar, Spinner, Wrapper } from '@zq/components';
 import { RemoteData, useSingleRun } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
@@ -87,7 +87,7 @@ export const GaugeSettingsPage = observer(() => {
 });
 
 const Frame = ({ isCentered = false, children }: { isCentered?: boolean; children: ReactNode }) => (
-  <Page forceInset={UNDER_THE_HEADER} style={isCentered && { justifyContent: 'center' }}>
+  <Page style={isCentered && { justifyContent: 'center' }}>
     <SharedStatusBar kind="connected" />
     {children}
   </Page>
