@@ -64,6 +64,8 @@ export const Carousel = forwardRefWithGenerics(
           {data.map((item, index) => (
             <View
               key={index}
+              // Otherwise, React Native would take a page out of the window when it comes to the front, and put it back.
+              collapsable={false}
               style={[styles.page, { width: pageWidth }]}
               {...(index !== page && unreachable)}
             >
