@@ -172,6 +172,7 @@ export {
   useFocusTimeout,
   useFocusUnlessSpoken,
   useIsMountedRef,
+  useIsOnTop,
   useKeyboardIsUp,
   useSingleRun,
   wasClockAhead,

@@ -1,8 +1,8 @@
 import { useComponentsTheme } from '@zq/components';
+import { useIsOnTop } from '@zq/core';
 import { useReducedMotion } from '@zq/platform';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useIsOnTop } from '@/shared/presence/useIsOnTop';
 
 type Bar = Pick<ViewStyle, 'left' | 'right' | 'top' | 'width' | 'height'>;
 

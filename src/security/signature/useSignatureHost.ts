@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
+import { useIsOnTop } from '@zq/core';
 import { useContext, useEffect, useLayoutEffect, useMemo } from 'react';
-import { useIsOnTop } from '@/shared/presence/useIsOnTop';
 import { useStores } from '@/shared/store/access';
 
 /**

@@ -1,5 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useSyncExternalStore } from 'react';
+import { useIsOnTop } from '@zq/core';
 import { StatusBar } from 'react-native';
 import { useTheme, type Theme } from '../theme';
 
@@ -11,18 +10,5 @@ export type SharedStatusBarProps = { kind?: keyof Theme['components']['statusBar
  */
 export const SharedStatusBar = ({ kind = 'default' }: SharedStatusBarProps) => {
   const look = useTheme().components.statusBar[kind];
-  return useIsInFront() && <StatusBar {...look} />;
-};
-
-/** True while the screen is in front, and always outside the screens. */
-const useIsInFront = (): boolean => {
-  const navigation = useContext(NavigationContext);
-  const watch = useCallback(
-    (onChange: () => void) => {
-      const ends = (['focus', 'blur'] as const).map((event) => navigation?.addListener(event, onChange));
-      return () => ends.forEach((end) => end?.());
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(watch, () => navigation?.isFocused() ?? true);
+  return useIsOnTop() && <StatusBar {...look} />;
 };

@@ -40,7 +40,13 @@ export {
   type QueryValue,
 } from './queryText';
 export { ReactNavigationHelper } from './ReactNavigationHelper';
-export { useAccessibilityInfo, useAnswerOnFocus, useFocusTimeout, useIsMountedRef } from './screenHooks';
+export {
+  useAccessibilityInfo,
+  useAnswerOnFocus,
+  useFocusTimeout,
+  useIsMountedRef,
+  useIsOnTop,
+} from './screenHooks';
 export { ScreenshotStore } from './ScreenshotStore';
 export {
   clearSessionCookies,

@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { NavigationContext, useFocusEffect } from '@react-navigation/native';
 import { screenReader, useLatest } from '@zq/platform';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useContext, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { tuple } from './lists';
 
 /** Returns a ref that is true while the component is mounted, for work that may end later. */
@@ -13,6 +13,21 @@ export const useIsMountedRef = () => {
     };
   }, []);
   return isMounted;
+};
+
+/** True while the screen is in front, and always outside the screens, for example in a panel. */
+export const useIsOnTop = (): boolean => {
+  const navigation = useContext(NavigationContext);
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const subscriptions = (['focus', 'blur'] as const).map((event) =>
+        navigation?.addListener(event, onChange),
+      );
+      return () => subscriptions.forEach((unsubscribe) => unsubscribe?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 };
 
 /** True while a screen reader is on. Undefined until the device has answered. */

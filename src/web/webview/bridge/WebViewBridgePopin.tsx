@@ -1,7 +1,7 @@
 import { Button, ButtonLabel, Modal, RichText, Wrapper, useModalContext } from '@zq/components';
+import { useIsOnTop } from '@zq/core';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsOnTop } from '@/shared/presence/useIsOnTop';
 import type { WebViewBridgeStore } from './useBridge';
 
 /**

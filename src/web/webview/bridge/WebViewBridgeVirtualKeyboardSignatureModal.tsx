@@ -1,8 +1,7 @@
 import { VirtualKeyboardSignature, signaturePanelProps } from '@zq/authentication-virtual-keyboard';
 import { useModalContext } from '@zq/components';
-import { RequestServiceBase } from '@zq/core';
+import { RequestServiceBase, useIsOnTop } from '@zq/core';
 import { useEffect, useRef } from 'react';
-import { useIsOnTop } from '@/shared/presence/useIsOnTop';
 import { callPage } from './callPage';
 import type { WebViewBridgeStore } from './useBridge';
 
