@@ -3,7 +3,7 @@ export class GivenUpError extends Error {
   override name = 'GivenUpError';
 }
 
-/** Decision that a customer can make while a task still waits for the answer that asks for it. */
+/** Decision that a customer can make while the step before it is still running. */
 type EarlyDecision<Outcome> = {
   /** True if the customer has decided on something since the step began. */
   isMade: () => boolean;
@@ -15,7 +15,7 @@ type EarlyDecision<Outcome> = {
 export class CancellableTask {
   private readonly controller = new AbortController();
   private isGivenUp = false;
-  private isDecided = () => false;
+  private isDecided?: () => boolean;
   private readonly end = new Promise<never>((_, reject) => {
     this.signal.addEventListener('abort', () => reject(new GivenUpError()));
   });
@@ -61,12 +61,12 @@ export class CancellableTask {
   wait<Outcome>(
     step: PromiseLike<Outcome>,
     takeBack?: (outcome: Outcome) => void,
-    decision: EarlyDecision<Outcome> = { isMade: () => false, isOn: () => false },
+    decision?: EarlyDecision<Outcome>,
   ): Promise<Outcome> {
-    this.isDecided = decision.isMade;
+    this.isDecided = decision?.isMade;
     const inTime = Promise.resolve(step).then((outcome) => {
-      this.isDecided = () => false;
-      if (this.signal.aborted || !(this.isInSight || decision.isOn(outcome))) {
+      this.isDecided = undefined;
+      if (this.signal.aborted || !(this.isInSight || decision?.isOn(outcome))) {
         takeBack?.(outcome);
         throw new GivenUpError();
       }
@@ -78,7 +78,7 @@ export class CancellableTask {
   /** Ends the task, unless the customer may already have approved what it waits for. */
   giveUp(): void {
     this.isGivenUp = true;
-    if (!this.isDecided()) {
+    if (!this.isDecided?.()) {
       this.controller.abort();
     }
   }

@@ -64,14 +64,12 @@ export const sendSigned = async <Answer, Prepared extends SignRequest>(
       return undefined;
     }
     const signature = await sign(store, task, prepared);
-    if (signature && Either.isLeft(signature) && !task.isInSight) {
-      // The customer has approved the order from its notification, and is elsewhere. The caller's message names it.
-      return Either.left(new TechnicalError());
+    if (signature && Either.isLeft(signature)) {
+      // The customer has read why they could not sign. If they had approved the order from its notification and
+      // then left, the caller's message tells them which order was not sent.
+      return task.isInSight ? undefined : Either.left(new TechnicalError());
     }
-    // The customer has already read why they could not sign.
-    return signature && Either.isRight(signature)
-      ? Either.right({ signed: signature.right, prepared })
-      : undefined;
+    return signature && Either.right({ signed: signature.right, prepared });
   };
   try {
     const outcome = await store.begin(signPrepared, () => currentStepKey() === step);
