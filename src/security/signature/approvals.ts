@@ -1,10 +1,9 @@
-import { ReactNavigationHelper, createSessionCheck } from '@zq/core';
+import { ReactNavigationHelper } from '@zq/core';
+import { reopenScreen } from '@/security/vigilo/ownScreen';
+import { takeDecision, type OobOutcome } from '@/security/vigilo/validation/earlyDecisions';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
-import { findOpenApproval, isApprovalOpen } from '@/shared/presence/openApprovals';
-import { reopenScreen } from '../vigilo/ownScreen';
+import { findOpenApproval } from '@/shared/presence/openApprovals';
 import { closeApproval } from './closeApproval';
-
-export type OobOutcome = 'ACCEPTED' | 'REFUSED' | 'ERROR' | 'CANCELED';
 
 type Approval = {
   transactionId: string;
@@ -35,45 +34,6 @@ export const validateOobTransaction = (approval: Approval, signal?: AbortSignal)
 /** Waits on a tablet until the customer has answered on their registered phone. */
 export const poolingOobTransaction = (approval: RemoteApproval, signal?: AbortSignal): Promise<OobOutcome> =>
   openApproval(OobRoutes.POOLING_TRANSACTION, approval, signal);
-
-type Decision = { outcome: Promise<OobOutcome>; isCustomerThere: () => boolean };
-
-/** Decisions that customers have made before any caller asked for them, by transaction. */
-const decisions = new Map<string, Decision>();
-
-/**
- * Keeps the decision on an operation that the customer has opened from its notification. On a slow line, its
- * caller only asks for the approval after that.
- */
-export const keepDecision = async (transactionId: string, outcome: Promise<OobOutcome>): Promise<void> => {
-  const decision = { outcome, isCustomerThere: createSessionCheck() };
-  decisions.set(transactionId, decision);
-  if ((await outcome) === 'ERROR' && decisions.get(transactionId) === decision) {
-    // The customer can still decide.
-    decisions.delete(transactionId);
-  }
-};
-
-/** Returns the decision on an operation to its first caller. In another session, it no longer counts. */
-const takeDecision = (transactionId: string): Promise<OobOutcome> | undefined => {
-  const decision = decisions.get(transactionId);
-  decisions.delete(transactionId);
-  return decision?.isCustomerThere() ? decision.outcome : undefined;
-};
-
-/** True if the customer already decides on an operation for which its caller has yet to ask, or has decided. */
-export const isBeingDecided = (transactionId: string): boolean =>
-  isApprovalOpen(transactionId) || decisions.get(transactionId)?.isCustomerThere() === true;
-
-/**
- * Returns a function for later. It returns true if the customer has decided since on an operation for which no
- * caller has asked.
- */
-export const createDecisionCheck = (): (() => boolean) => {
-  const before = new Set(decisions.values());
-  return () =>
-    [...decisions.values()].some((decision) => !before.has(decision) && decision.isCustomerThere());
-};
 
 /** Outcomes of the approvals that wait for the customer's decision, by transaction. */
 const underWay = new Map<string, Promise<OobOutcome>>();

@@ -4,10 +4,9 @@ import { when } from 'mobx';
 import {
   createDecisionCheck,
   isBeingDecided,
-  poolingOobTransaction,
-  validateOobTransaction,
   type OobOutcome,
-} from './approvals';
+} from '@/security/vigilo/validation/earlyDecisions';
+import { poolingOobTransaction, validateOobTransaction } from './approvals';
 import type { CancellableTask } from './CancellableTask';
 import { readPhoneState } from './readPhoneState';
 import { buildAbortOOB, buildSendOOB, type ApprovalOutcome, type SignInfo } from './services';

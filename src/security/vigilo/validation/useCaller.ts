@@ -1,10 +1,10 @@
 import { RequestServiceBase, useIsMountedRef } from '@zq/core';
 import { useLatest } from '@zq/platform';
 import { useEffect, useRef, useState } from 'react';
-import { keepDecision, type OobOutcome } from '@/security/signature/approvals';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import type { ScreenProps } from '@/shared/navigation/routes';
 import { leaveScreen, reopenScreen, replaceScreen } from '../ownScreen';
+import { keepDecision, type OobOutcome } from './earlyDecisions';
 
 export type ValidationRoute = ScreenProps<'OOBSDK/VALIDATE_TRANSACTION'>['route'];
 type Parameters = ValidationRoute['params'];

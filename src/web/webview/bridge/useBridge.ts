@@ -11,7 +11,7 @@ import {
 } from '@zq/platform';
 import { useContext, useMemo, useReducer, useRef, type RefObject } from 'react';
 import { isSiteOfBuild } from '@/links/foreignPages';
-import { isBeingDecided } from '@/security/signature/approvals';
+import { isBeingDecided } from '@/security/vigilo/validation/earlyDecisions';
 import type { Navigation } from '@/shared/navigation/routes';
 import { createSignInCheck } from '@/shared/session/session';
 import type { BridgeCall, CallingWebView } from './BridgeCall';
