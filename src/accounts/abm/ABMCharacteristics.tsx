@@ -1,7 +1,7 @@
-import { Page, PageScrollView, RemoteCommonError, Spinner } from '@zq/components';
+import { Page, PageScrollView } from '@zq/components';
 import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import {
   formatCharacteristics,
   type CharacteristicsPayload,
@@ -9,6 +9,8 @@ import {
 import { ItemCharacteristic, TileCharacteristic } from '@/accounts/characteristics/rows';
 import { useAccount } from '@/accounts/useAccount';
 import type { Routes, ScreenProps } from '@/shared/navigation/routes';
+import { ScreenFailure } from '@/shared/navigation/ScreenFailure';
+import { ScreenLoading } from '@/shared/navigation/ScreenLoading';
 import { useActiveProduct } from './useActiveProduct';
 
 /** Page with the characteristics of a product whose operations come from the bank's older back end. */
@@ -16,20 +18,10 @@ export const ABMCharacteristics = observer(({ route }: ScreenProps<typeof Routes
   const [characteristics, retry] = useABMCharacteristics(route.params?.idTechniquePourMobile);
 
   if (RemoteData.isFailure(characteristics)) {
-    return (
-      <Page style={styles.centered}>
-        <View>
-          <RemoteCommonError onPress={retry} />
-        </View>
-      </Page>
-    );
+    return <ScreenFailure onRetry={retry} />;
   }
   if (!RemoteData.isSuccess(characteristics)) {
-    return (
-      <Page style={styles.centered}>
-        <Spinner size="large" />
-      </Page>
-    );
+    return <ScreenLoading />;
   }
   const sections = formatCharacteristics(characteristics.value as CharacteristicsPayload | null);
   return (
@@ -81,7 +73,4 @@ const useABMCharacteristics = (id?: string) => {
 
 const WAITING = RemoteData.pending(new Promise(() => undefined));
 
-const styles = StyleSheet.create({
-  centered: { justifyContent: 'center' },
-  content: { paddingVertical: 16, paddingHorizontal: 8 },
-});
+const styles = StyleSheet.create({ content: { paddingVertical: 16, paddingHorizontal: 8 } });

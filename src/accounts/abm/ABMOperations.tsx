@@ -1,7 +1,6 @@
-import { Page, RemoteCommonError } from '@zq/components';
+import { Page } from '@zq/components';
 import { ReactNavigationHelper, RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
 import { OperationsLoading } from '@/accounts/operations/OperationsLoading';
 import type { Prestation } from '@/accounts/prestation';
 import { shouldDisplayAvancePatrimoineShortcuts } from '@/accounts/prestationRules';
@@ -9,6 +8,7 @@ import { hasOperationFutureButton } from '@/accounts/productType';
 import { useAccount } from '@/accounts/useAccount';
 import { inHomeTab } from '@/shared/navigation/inTab';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import { ScreenFailure } from '@/shared/navigation/ScreenFailure';
 import { DetailAccountGeneric, type ButtonEntry } from './DetailAccountGeneric';
 import type { ProductOperations } from './records';
 import { toSections } from './toSections';
@@ -25,15 +25,7 @@ export const ABMOperations = observer(({ route, navigation }: Props) => {
   // The operations need the accounts. If these have failed, "Réessayer" loads them, not the operations.
   const hasNoAccounts = RemoteData.isFailure(account);
   if (hasNoAccounts || RemoteData.isFailure(operations)) {
-    return (
-      <Page style={styles.centered}>
-        <View>
-          <RemoteCommonError
-            onPress={hasNoAccounts ? reloadAccounts : () => store.fetchOperationsDetail(id)}
-          />
-        </View>
-      </Page>
-    );
+    return <ScreenFailure onRetry={hasNoAccounts ? reloadAccounts : () => store.fetchOperationsDetail(id)} />;
   }
   if (RemoteData.isSuccess(account) && !account.value) {
     return <Page />;
@@ -111,5 +103,3 @@ const buttonsOf = (
   }
   return buttons;
 };
-
-const styles = StyleSheet.create({ centered: { justifyContent: 'center' } });

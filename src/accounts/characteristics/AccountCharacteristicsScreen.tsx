@@ -1,12 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Page, PageScrollView, RemoteCommonError, Spinner } from '@zq/components';
+import { Page, PageScrollView } from '@zq/components';
 import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { MessagesInfo } from '@/accounts/accountTexts';
 import { AnalyticsService } from '@/shared/analytics';
 import type { Routes, ScreenProps } from '@/shared/navigation/routes';
+import { ScreenFailure } from '@/shared/navigation/ScreenFailure';
+import { ScreenLoading } from '@/shared/navigation/ScreenLoading';
 import { useStores } from '@/shared/store/access';
 import {
   ItemCharacteristic,
@@ -38,27 +40,20 @@ export const AccountCharacteristicsScreen = observer(
     );
 
     if (!RemoteData.isSettled(answer)) {
-      return (
-        <Page style={styles.centered}>
-          <Spinner size="large" />
-        </Page>
-      );
+      return <ScreenLoading />;
+    }
+    if (!recap) {
+      return <ScreenFailure onRetry={load} />;
     }
     return (
-      <Page style={!recap && styles.centered}>
-        {recap ? (
-          <PageScrollView contentContainerStyle={styles.content}>
-            <RecapitulatifInfoParProduit
-              dataRecapParProduit={recap}
-              typeProduit={typePrestation}
-              produit={produit}
-            />
-          </PageScrollView>
-        ) : (
-          <View>
-            <RemoteCommonError onPress={load} />
-          </View>
-        )}
+      <Page>
+        <PageScrollView contentContainerStyle={styles.content}>
+          <RecapitulatifInfoParProduit
+            dataRecapParProduit={recap}
+            typeProduit={typePrestation}
+            produit={produit}
+          />
+        </PageScrollView>
       </Page>
     );
   },
@@ -83,4 +78,4 @@ const RecapitulatifInfoParProduit = ({ dataRecapParProduit, typeProduit, produit
     </TileCharacteristic>
   ));
 
-const styles = StyleSheet.create({ centered: { justifyContent: 'center' }, content: { padding: 8 } });
+const styles = StyleSheet.create({ content: { padding: 8 } });

@@ -1,13 +1,4 @@
-import {
-  Icon,
-  Page,
-  PageScrollView,
-  RemoteCommonError,
-  Spinner,
-  Title,
-  Wrapper,
-  getBankIcon,
-} from '@zq/components';
+import { Icon, Page, PageScrollView, Title, Wrapper, getBankIcon } from '@zq/components';
 import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect } from 'react';
@@ -15,6 +6,8 @@ import { StyleSheet, View } from 'react-native';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { useCopy } from '@/shared/clipboard/useCopy';
 import type { Routes, ScreenProps } from '@/shared/navigation/routes';
+import { ScreenFailure } from '@/shared/navigation/ScreenFailure';
+import { ScreenLoading } from '@/shared/navigation/ScreenLoading';
 import { useStores } from '@/shared/store/access';
 import { CardWithCopy } from './CardWithCopy';
 import { RibButtons } from './RibButtons';
@@ -40,15 +33,7 @@ export const RIBScreen = observer(({ route }: ScreenProps<typeof Routes.RIB>) =>
   useLayoutEffect(() => accountsStore.forgetRib, [accountsStore, idTechnique]);
 
   if (!RemoteData.isSuccess(ribPrestations)) {
-    return (
-      <Page style={styles.loading}>
-        {RemoteData.isFailure(ribPrestations) ? (
-          <RemoteCommonError onPress={load} />
-        ) : (
-          <Spinner size="large" />
-        )}
-      </Page>
-    );
+    return RemoteData.isFailure(ribPrestations) ? <ScreenFailure onRetry={load} /> : <ScreenLoading />;
   }
   const rib = ribPrestations.value.donnees;
   return (
@@ -80,7 +65,6 @@ const Cards = ({ rib, copy }: { rib: Rib; copy: (name: string, text: string) => 
   ));
 
 const styles = StyleSheet.create({
-  loading: { justifyContent: 'center' },
   // Keeps the buttons at the bottom of the screen. If the details are higher than the screen, the buttons
   // follow them and scroll with them.
   content: { flexGrow: 1 },
