@@ -227,8 +227,9 @@ export const getAllProfiles = async (siteBaseUrl: string): Promise<SerializedPro
 };
 
 /**
- * Returns the profile whose user store has this value, for a push that names its customer. If the push names
- * nobody, or if the phone refuses to read the profiles, the result is null. A search without a value would find a profile that has none either.
+ * Returns the profile whose user store has this value, for a push that names its customer. Returns null if the
+ * push names nobody, because the search would find a profile that has no value either. While the phone refuses to
+ * read the profiles, the result is null, too.
  */
 export const getProfileForClientNotificationID = async (
   value: string | undefined,

@@ -48,7 +48,10 @@ export const noteCustomer = (): void => {
   hasNewcomer = false;
 };
 
-/** Returns a function for later. It returns true if a customer has completed a sign-in since, and it still holds. */
+/**
+ * Returns a check for later. It returns true if a customer has signed in meanwhile, and is neither signed out nor
+ * doubted.
+ */
 export const createSignInCheck = (): (() => boolean) => {
   const before = customer;
   return () => customer !== before && isSomebodyHere() && !customer.isDoubted;

@@ -64,7 +64,7 @@ export const Carousel = forwardRefWithGenerics(
           {data.map((item, index) => (
             <View
               key={index}
-              // Otherwise, React Native would take a page out of the window when it comes to the front, and put it back.
+              // Otherwise, React Native would take out each page that comes to the front, and put it back.
               collapsable={false}
               style={[styles.page, { width: pageWidth }]}
               {...(index !== page && unreachable)}

@@ -21,8 +21,8 @@ export type EndpointDescriptor<Answer = unknown> = {
   contentType?: string;
   requestFlags?: number;
   /**
-   * False if the transport must neither show nor report it when no answer comes, because the caller shows a
-   * message or the customer needs none. For an order, the transport never shows a message.
+   * False if the transport must neither show nor report a failure, because the caller shows a message or the
+   * customer needs none. For an order, the transport never shows a message.
    */
   handleFetchUIErrors?: boolean;
   /**

@@ -39,8 +39,7 @@ export const ZQDeviceInfo: DeviceInfo = {
 
 /**
  * Corrects `IS_TABLET` for a folding phone. If it is open when the application starts, its screen is as large as
- * a tablet's.
- * iPhones and iPads know no such feature, so nothing changes there.
+ * a tablet's. iPhones and iPads know no such feature, so nothing changes there.
  */
 export const recogniseFoldingPhone = async (): Promise<void> => {
   if (

@@ -133,8 +133,8 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
 type FieldProps = ReturnType<ReturnType<typeof useStepForm>['fieldProps']>;
 
 /**
- * Returns the props of a field whose value in the form has no blanks. The field shows them until the customer leaves
- * it. If they disappeared while the customer types, the cursor would move, and the next digit would land elsewhere.
+ * Returns the props of a field that keeps typed blanks until the customer leaves it, although its value in the form
+ * has none. If the blanks disappeared at once, the cursor would move, and the next digit would land elsewhere.
  */
 const useFieldWithBlanks = ({ value, onChangeText, onBlur, ...props }: FieldProps) => {
   const [typed, setTyped] = useState<string>();
