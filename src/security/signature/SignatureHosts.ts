@@ -45,8 +45,7 @@ export class SignatureHosts {
   /** Runs work for a step, by default the one at which the customer is. Returns undefined if it is given up. */
   async run<Outcome>(
     work: (task: CancellableTask) => Promise<Outcome>,
-    isAtStep?: () => boolean,
-    step = currentStepKey(),
+    { isAtStep, step = currentStepKey() }: { isAtStep?: () => boolean; step?: string } = {},
   ): Promise<Outcome | undefined> {
     const asking = this.canShow(step) ? step : undefined;
     if (this.asking !== asking) {

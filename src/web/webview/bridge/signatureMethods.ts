@@ -35,7 +35,7 @@ export const signatureMethods = {
     const { hosts } = rootStore().signatureStore;
     // The customer may already be at the approval. A second call of the page must not count as one from elsewhere,
     // because that would close it.
-    const outcome = await hosts.run((task) => approve(task, toText(transactionId)), undefined, route?.key);
+    const outcome = await hosts.run((task) => approve(task, toText(transactionId)), { step: route?.key });
     if (outcome === 'ACCEPTED') {
       RequestServiceBase.silenceEarlierReads();
       callPage(webview, 'signatureOOBVReussie', outcome);
