@@ -11,7 +11,8 @@ import {
 } from 'react-native';
 import { NamedTextInput } from '../accessibility/NamedTextInput';
 import { Icon } from '../icons';
-import { getTextCap, useTheme, type Theme } from '../theme';
+import { textField } from '../inputs/textField';
+import { useTheme, type Theme } from '../theme';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
 import { FieldLabel } from './FieldLabel';
 import { StyledErrorMessage } from './StyledErrorMessage';
@@ -73,12 +74,9 @@ export const FormInput = ({
       >
         <NamedTextInput
           ref={field}
+          {...textField()}
           autoComplete="off"
-          autoCorrect={false}
-          spellCheck={false}
-          underlineColorAndroid="transparent"
           placeholderTextColor={formInputPlaceholder.color}
-          maxFontSizeMultiplier={getTextCap()}
           editable={kind !== 'disabled'}
           accessibilityLabel={label}
           aria-invalid={isInvalid}
