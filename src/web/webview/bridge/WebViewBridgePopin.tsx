@@ -1,4 +1,4 @@
-import { Button, ButtonLabel, Modal, RichText, Wrapper, useModalContext } from '@zq/components';
+import { Button, ButtonLabel, Modal, RichText, Wrapper } from '@zq/components';
 import { useIsOnTop } from '@zq/core';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -12,7 +12,6 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
   const { state, dispatch } = webViewBridgeStore;
   const { popinV2ModalVisible, modalContent } = state;
   const isVisible = useIsOnTop() && popinV2ModalVisible;
-  const { setModalSettings } = useModalContext();
 
   useEffect(() => {
     const { typepopin, description, buttons, onRequestClose } = modalContent;
@@ -26,7 +25,7 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
         hide();
       }
     };
-    setModalSettings({
+    Modal.show({
       uniqueID: ID,
       modalKind: typepopin,
       modalProps: { isVisible },
@@ -56,7 +55,7 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
         </View>
       ),
     });
-  }, [isVisible, modalContent, dispatch, setModalSettings]);
+  }, [isVisible, modalContent, dispatch]);
 
   // Closes the message together with the page, which could no longer get an answer.
   useEffect(() => () => Modal.close(ID), []);

@@ -1,5 +1,5 @@
 import { VirtualKeyboardSignature, signaturePanelProps } from '@zq/authentication-virtual-keyboard';
-import { useModalContext } from '@zq/components';
+import { Modal } from '@zq/components';
 import { RequestServiceBase, useIsOnTop } from '@zq/core';
 import { useEffect, useRef } from 'react';
 import { callPage } from './callPage';
@@ -7,18 +7,13 @@ import type { WebViewBridgeStore } from './useBridge';
 
 type Props = { webViewBridgeStore: WebViewBridgeStore };
 
-const PANEL = {
-  uniqueID: 'PRI_WebViewBridgeVirtualKeyboardSignatureModal',
-  modalKind: 'panel',
-  modalProps: { isVisible: false },
-} as const;
+const ID = 'PRI_WebViewBridgeVirtualKeyboardSignatureModal';
 
 /** Panel that asks for the secret code on behalf of a page. The page gets the codes of the pressed keys. */
 export const WebViewBridgeVirtualKeyboardSignatureModal = ({
   webViewBridgeStore: { state, dispatch },
 }: Props) => {
   const { vkSignatureVisible, vkHtml, webView } = state;
-  const { setModalSettings } = useModalContext();
   const showing = useRef(0);
   // Over another screen, customers would take the panel for a part of it, such as the approval of another
   // operation.
@@ -36,8 +31,9 @@ export const WebViewBridgeVirtualKeyboardSignatureModal = ({
       }
     };
     showing.current++;
-    setModalSettings({
-      ...PANEL,
+    Modal.show({
+      uniqueID: ID,
+      modalKind: 'panel',
       modalProps: { isVisible: true },
       contentProps: signaturePanelProps,
       onUserClose: hide,
@@ -58,9 +54,9 @@ export const WebViewBridgeVirtualKeyboardSignatureModal = ({
     });
     return () => {
       isShown = false;
-      setModalSettings(PANEL);
+      Modal.close(ID);
     };
-  }, [vkSignatureVisible, vkHtml, webView, isOnTop, dispatch, setModalSettings]);
+  }, [vkSignatureVisible, vkHtml, webView, isOnTop, dispatch]);
 
   return null;
 };

@@ -1,4 +1,4 @@
-import { Modal, useModalContext } from '@zq/components';
+import { Modal } from '@zq/components';
 import { useEffect, useEffectEvent } from 'react';
 
 type Props = { isVisible: boolean; onUserClose: () => void };
@@ -8,9 +8,8 @@ type Props = { isVisible: boolean; onUserClose: () => void };
  * nothing itself.
  */
 export const AccountModalInfo = ({ isVisible, onUserClose }: Props) => {
-  const { setModalSettings } = useModalContext();
   const show = useEffectEvent(() =>
-    setModalSettings({
+    Modal.show({
       uniqueID: ID,
       modalKind: 'info',
       modalProps: { isVisible },
