@@ -148,6 +148,9 @@ test('a BIC that was copied with blanks keeps all its characters, and takes no f
   await bic.press('K');
   await bic.blur();
   await expect(bic).toHaveValue('BKEXTNTT123');
+  await bic.press('ControlOrMeta+a');
+  await page.keyboard.insertText('BQEX TN TT 456');
+  await expect(bic).toHaveValue('BQEX TN TT 456');
 });
 
 test('a wrong BIC stays visible after a change to a country that needs none', async ({ page, bank }) => {

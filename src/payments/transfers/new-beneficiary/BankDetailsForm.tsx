@@ -61,6 +61,7 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
     form.updateField('iban', (typed) => formatIBAN(withoutBlanks(typed)));
   };
   const bic = useFieldWithBlanks(form.fieldProps('bic'));
+  const [isBicSelected, setIsBicSelected] = useState(false);
 
   const typedAccount = withoutBlanks(form.values.iban);
   useEffect(() => {
@@ -119,8 +120,11 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
             autoCapitalize="characters"
             {...bic}
             // The phone counts blanks, too, and would cut the end of a copied "BQEX TN TT 123". So it only keeps
-            // further characters out of a complete BIC.
-            maxLength={form.values.bic.length < BIC_LENGTH ? undefined : bic.value.length}
+            // further characters out of a complete BIC, and not what replaces a selected part of it.
+            maxLength={form.values.bic.length < BIC_LENGTH || isBicSelected ? undefined : bic.value.length}
+            onSelectionChange={({ nativeEvent: { selection } }) =>
+              setIsBicSelected(selection.start !== selection.end)
+            }
             onChangeText={(text) => bic.onChangeText(cutToBic(text))}
           />
         </Wrapper>
