@@ -79,13 +79,17 @@ test('the header follows the finger but not the momentum, then is shown or hidde
   expect(hidden()).toBe(0);
 });
 
-test('shows the header again after a press on the clock of an iPhone, which returns to the top', async () => {
+test.each([
+  // An iPhone reports neither a gesture nor its end.
+  ['the clock of an iPhone', 'scrollToTop'],
+  ['the tab of the list', 'momentumScrollEnd'],
+])('shows the header again after a press on %s, which returns to the top', async (_, lastEvent) => {
   await move('scrollBeginDrag', 0);
   await move('scroll', 120);
   await move('scrollEndDrag', 120);
   await move('scroll', 0);
   expect(hidden()).toBe(HEIGHT);
-  await move('scrollToTop', 0);
+  await move(lastEvent, 0);
   act(() => jest.advanceTimersByTime(1000));
   expect(hidden()).toBe(0);
   expect(screen.getByText('up')).toBeOnTheScreen();

@@ -2,7 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useAnimatedScrollHandler, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { followScroll, restingPlace, type ScrollDirection, type ScrollState } from './scrollRules';
+import {
+  TOP_BOUNCE_SLOP_PX,
+  followScroll,
+  restingPlace,
+  type ScrollDirection,
+  type ScrollState,
+} from './scrollRules';
 import { useScrollY } from './ScrollYContext';
 
 /**
@@ -26,6 +32,13 @@ export const useScrollAnimation = (height: number) => {
     if (place !== undefined && place !== hidden) {
       translationY.set(withTiming(place));
     }
+  };
+
+  // A press on the list's tab or on the clock of an iPhone returns to the top without a gesture.
+  const countWayUp = () => {
+    'worklet';
+    state.set({ hidden: 0, offset: 0, moved: 0, direction: 'up' });
+    scheduleOnRN(setDirection, 'up');
   };
 
   const onScroll = useAnimatedScrollHandler({
@@ -52,14 +65,18 @@ export const useScrollAnimation = (height: number) => {
       isFollowing.set(false);
       comeToRest(contentOffset.y);
     },
-    onMomentumEnd: ({ contentOffset }) => comeToRest(contentOffset.y),
+    onMomentumEnd: ({ contentOffset }) => {
+      comeToRest(contentOffset.y);
+      if (contentOffset.y <= TOP_BOUNCE_SLOP_PX) {
+        countWayUp();
+      }
+    },
   });
 
-  // An iPhone scrolls to the top after a press on its clock, and reports neither a gesture nor its end.
+  // After a press on the clock, an iPhone doesn't report the end of the movement.
   const onScrollToTop = () => {
     translationY.set(withTiming(0));
-    state.set({ hidden: 0, offset: 0, moved: 0, direction: 'up' });
-    setDirection('up');
+    countWayUp();
   };
 
   return { scrollHandler: { scrollEventThrottle: 16, onScroll, onScrollToTop }, direction };
