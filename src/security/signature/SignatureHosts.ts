@@ -42,11 +42,12 @@ export class SignatureHosts {
     this.tasks.forEach((task) => task.giveUp());
   }
 
-  /** Runs work for a step, by default the one at which the customer is. Returns undefined if it is given up. */
+  /** Runs work for the step at which the customer is. Returns undefined if it is given up. */
   async run<Outcome>(
     work: (task: CancellableTask) => Promise<Outcome>,
-    { isAtStep, step = currentStepKey() }: { isAtStep?: () => boolean; step?: string } = {},
+    isAtStep?: () => boolean,
   ): Promise<Outcome | undefined> {
+    const step = currentStepKey();
     const asking = this.canShow(step) ? step : undefined;
     if (this.asking !== asking) {
       this.ask(asking);

@@ -76,7 +76,7 @@ export class SignatureStore {
     isAtStep?: () => boolean,
   ): Promise<Outcome | undefined> {
     this.reset();
-    return this.hosts.run(work, { isAtStep });
+    return this.hosts.run(work, isAtStep);
   }
 
   getSignInfo = (query: SignInfoQuery, { isQuiet = false } = {}): Promise<SignInfoOutcome> =>

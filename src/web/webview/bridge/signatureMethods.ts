@@ -1,11 +1,12 @@
 import { ENV, Either, ReactNavigationHelper, RequestServiceBase } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { poolingOobTransaction, validateOobTransaction } from '@/security/signature/approvals';
-import type { CancellableTask } from '@/security/signature/CancellableTask';
+import { CancellableTask } from '@/security/signature/CancellableTask';
 import { rememberPlace } from '@/security/signature/rememberPlace';
 import type { SignRequest } from '@/security/signature/signing';
 import { buildSummaryPage } from '@/security/signature/summaryPage';
 import { getOobTerminalName, hasVigiloActivated } from '@/security/signature/terminals';
+import { isBeingDecided } from '@/security/vigilo/validation/earlyDecisions';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { rootStore } from '@/shared/store/access';
 import { callPage } from './callPage';
@@ -31,11 +32,14 @@ export const signatureMethods = {
     dispatch({ type: 'showVKSignature', payload: { webView: webview } });
   },
 
-  signatureOOBV: async ({ parameters: { transactionId }, webview, route }) => {
-    const { hosts } = rootStore().signatureStore;
-    // The customer may already be at the approval. A second call of the page must not count as one from elsewhere,
-    // because that would close it.
-    const outcome = await hosts.run((task) => approve(task, toText(transactionId)), { step: route?.key });
+  signatureOOBV: async ({ parameters, webview }) => {
+    const transactionId = toText(parameters.transactionId);
+    const ask = (task: CancellableTask) => approve(task, transactionId);
+    // If the customer has already opened this operation, the page only waits for their decision. A new signature
+    // would close the operation, or the transfer that they are signing by now.
+    const outcome = await (isBeingDecided(transactionId)
+      ? new CancellableTask().run(ask)
+      : rootStore().signatureStore.hosts.run(ask));
     if (outcome === 'ACCEPTED') {
       RequestServiceBase.silenceEarlierReads();
       callPage(webview, 'signatureOOBVReussie', outcome);

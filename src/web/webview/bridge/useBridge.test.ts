@@ -9,7 +9,9 @@ import { Deferred, ENV, ReactNavigationHelper, storage, type ServerAnswer } from
 import { crashlytics, type WebViewHandle, type WebViewSource } from '@zq/platform';
 import { createRootStore } from '@/app/store/RootStore';
 import { registerScreens } from '@/links/redirect';
+import { keepDecision } from '@/security/vigilo/validation/earlyDecisions';
 import { Routes } from '@/shared/navigation/routes';
+import { rootStore } from '@/shared/store/access';
 import { createPage } from './callMethod';
 import { callPage } from './callPage';
 import { methods } from './methods';
@@ -285,6 +287,20 @@ test('on an iPhone, keeps the session of a customer who has signed in elsewhere 
   expect(webview.syncCookiesToWebView).toHaveBeenCalled();
   expect(webview.syncCookiesFromWebView).not.toHaveBeenCalled();
   expect(signIn).not.toHaveBeenCalled();
+});
+
+test('a page that asks for an approval that the customer has already given keeps another signature open', async () => {
+  const { hosts } = rootStore().signatureStore;
+  hosts.add({ step: 'page' });
+  const code = new Deferred<string>();
+  const transfer = hosts.run(() => code.promise);
+  await keepDecision('payment', Promise.resolve('ACCEPTED'));
+  const page = createPage();
+  const route = { key: 'page', name: Routes.BudgetManagement };
+  await page.call('signatureOOBV', { transactionId: 'payment' }, { route });
+  code.resolve('123456');
+  expect(await transfer).toBe('123456');
+  expect(page.answers).toEqual(['signatureOOBVReussie("ACCEPTED");']);
 });
 
 test('passes a text with special characters unchanged', () => {
