@@ -74,8 +74,8 @@ export const useWeroCheckPayment = () => {
             })
           );
         },
-        // During the approval, the customer may have closed the recap or changed it. The payment must not be
-        // sent then.
+        // The customer may have closed the recap or changed it since they approved the payment. The payment must not
+        // be sent then, and they must learn that.
         send: async (signed, { b64_jeton_transaction, checked }) => {
           if (closing.aborted || !isAsChosen()) {
             return Either.left(new GivenUpError());
@@ -95,18 +95,11 @@ export const useWeroCheckPayment = () => {
           weroDecodeQrCodeDataStore.clear();
         },
       });
-
-      if (outcome && isGivenUp(outcome)) {
-        return;
-      }
       followOrder(outcome, order);
     });
 
   return [pay, store.sending.isRunning] as const;
 };
-
-const isGivenUp = (outcome: Either<Error, unknown>) =>
-  Either.isLeft(outcome) && outcome.left instanceof GivenUpError;
 
 /** Returns a signal that aborts when the screen closes. */
 const useClosing = (): AbortSignal => {
