@@ -3,6 +3,7 @@ import {
   getLastNotificationResponse,
   setNotificationHandler,
 } from 'expo-notifications';
+import { allowChanges } from '../../testing/mmkv';
 import { notifications } from './notifications';
 
 jest.unmock('./notifications');
@@ -36,6 +37,19 @@ test('opens the tap that started the program once, and then a notification that 
   // Android keeps the tap that has opened a window, and reports it again at the next start.
   configure(({ data }) => opened.push(data.payment));
   expect(opened).toHaveLength(2);
+});
+
+test('opens the tap that started the program once even if the phone is full', () => {
+  const payment = tapOn('on a full phone', 3);
+  jest.mocked(getLastNotificationResponse).mockReturnValue(payment);
+  jest.mocked(addNotificationResponseReceivedListener).mockClear();
+  allowChanges(0);
+  const opened: unknown[] = [];
+  configure(({ data }) => opened.push(data.payment));
+  const [[report]] = jest.mocked(addNotificationResponseReceivedListener).mock.calls;
+  report(payment);
+  allowChanges(Infinity);
+  expect(opened).toEqual(['on a full phone']);
 });
 
 test('a push with a text of its own only names the operation to approve, because anybody can forge its tap', () => {

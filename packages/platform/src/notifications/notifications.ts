@@ -98,14 +98,24 @@ export const notifications: Notifications = {
 
 const store = openKeyValueStore('notifications');
 
+/** Taps since the program started. A full phone can't store them. */
+const tapped = new Set<string>();
+
 /**
  * Notes a tap. Returns false if it is known: the tap that started the program is reported twice. Android also keeps
  * it with the window, and reports it again at later starts.
  */
 const isNewTap = (tap: string): boolean => {
-  const known = store.get('taps')?.split('\n') ?? [];
-  store.set('taps', [...new Set([tap, ...known])].slice(0, 50).join('\n'));
-  return !known.includes(tap);
+  let isNew = !tapped.has(tap);
+  tapped.add(tap);
+  try {
+    const known = store.get('taps')?.split('\n') ?? [];
+    isNew &&= !known.includes(tap);
+    store.set('taps', [...new Set([tap, ...known])].slice(0, 50).join('\n'));
+  } catch {
+    // The customer must reach the operation to approve all the same.
+  }
+  return isNew;
 };
 
 /** Does nothing, because the library informs the system by itself. */
