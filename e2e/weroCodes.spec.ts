@@ -216,6 +216,33 @@ test('opens the phone’s settings if the application may not use the camera', a
   await expect(scanner(page)).toBeVisible();
 });
 
+test('shows the whole button for the access to the camera above the tabs, even with large text', async ({
+  page,
+  bank,
+}) => {
+  await page.addInitScript(() => {
+    globalThis.__platform = { permissions: { camera: 'blocked' } };
+  });
+  await page.setViewportSize({ width: 360, height: 640 });
+  await signIn(page, bank);
+  await openWeroHub(page);
+  await press(page, /Scanner un QR Code Wero/);
+  await page.addStyleTag({
+    content: '[dir=auto] { font-size: 32px !important; line-height: 1.4 !important }',
+  });
+  const allow = button(page, /^Autoriser l’accès à votre appareil photo/);
+  await expect(allow).toBeVisible();
+  await page.mouse.move(180, 320);
+  await page.mouse.wheel(0, 1000);
+  const tabs = (await page.getByRole('tablist').filter({ visible: true }).last().boundingBox())!;
+  await expect
+    .poll(async () => {
+      const { y, height } = (await allow.boundingBox())!;
+      return y + height;
+    })
+    .toBeLessThanOrEqual(tabs.y);
+});
+
 test('shows the content of a QR code that another application has scanned', async ({ page, bank }) => {
   const { text: url } = codeOf(bank, customers.single, 1250);
   const link = payloadLink({ DEB_idview: 'SRW', DEB_viewParams: { url } });

@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { Page, PageScrollView, SharedStatusBar, Spinner, palette } from '@zq/components';
+import { BETWEEN_THE_BARS, Page, PageScrollView, SharedStatusBar, Spinner, palette } from '@zq/components';
 import { Camera } from '@zq/platform';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -52,8 +52,8 @@ export const WeroScannerScreen = ({ route, navigation }: Props) => {
 
   if (!isGranted) {
     return (
-      <Page>
-        <PageScrollView contentContainerStyle={styles.centered}>
+      <Page forceInset={BETWEEN_THE_BARS}>
+        <PageScrollView contentContainerStyle={[styles.centered, { paddingTop: headerHeight }]}>
           <CameraAccess />
         </PageScrollView>
       </Page>
@@ -87,8 +87,8 @@ export const WeroScannerScreen = ({ route, navigation }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  // The header and the tab bar lie over the page.
-  centered: { flexGrow: 1, justifyContent: 'center', paddingVertical: BAR_ROOM },
+  // The tab bar lies over the page, as the header does.
+  centered: { flexGrow: 1, justifyContent: 'center', paddingBottom: BAR_ROOM },
   screen: { flex: 1, backgroundColor: palette.primaryBlack },
   // Darkens the picture, so that white signs stay visible over a white page.
   veil: { backgroundColor: palette.blackOpaque },
