@@ -145,6 +145,16 @@ const CHANGES = [
     question: 'whether `initialAction` also keeps a shortcut that `performActionFor` reports',
   },
   {
+    // A press on the clock returns to the top of a list. iOS ignores it if a second view on the screen could react,
+    // and the view with the two lists of an account's operations could.
+    platform: 'ios',
+    name: 'react-native-pager-view',
+    file: 'ios/PagerView.swift',
+    from: '      collectionView.showsVerticalScrollIndicator = false',
+    to: '      collectionView.scrollsToTop = false\n      collectionView.showsVerticalScrollIndicator = false',
+    question: 'whether it sets `scrollsToTop` now',
+  },
+  {
     // A page of the bank can ask a question with `confirm` or `prompt`.
     platform: 'ios',
     name: 'react-native-webview',
