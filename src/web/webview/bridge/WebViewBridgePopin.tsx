@@ -25,15 +25,16 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
         hide();
       }
     };
+    const closeUnanswered = () => {
+      hide();
+      onRequestClose();
+    };
     Modal.show({
       uniqueID: ID,
       modalKind: typepopin,
       modalProps: { isVisible },
-      onUserClose: () => {
-        hide();
-        onRequestClose();
-      },
-      onDismiss: hide,
+      onUserClose: closeUnanswered,
+      onDismiss: closeUnanswered,
       modalChildren: (
         <View style={styles.content}>
           <Wrapper kind="huge" marginHorizontal>
