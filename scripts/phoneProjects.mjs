@@ -57,6 +57,8 @@ const PROMISED = {
   'Android, cache of answers': ['emptied, then none'],
   // Without this, no request gets an answer after the phone has changed its network.
   'Android, silent connection': ['noticed by a ping every 20 seconds'],
+  // Without this, a keypad whose picture never arrives doesn't offer to try again.
+  'Android, picture without an answer': ['fails after 60 seconds'],
   // Otherwise, an order is carried out twice if the connection breaks, or gets lost if the bank has closed the
   // connection meanwhile.
   'Android, request with a body': ['never repeated', 'never on an idle connection'],
@@ -237,6 +239,7 @@ const readAndroid = (folder) => {
     'Android, requests in the clear': [application['android:usesCleartextTraffic'] ?? 'never'],
     'Android, cache of answers': [readCache(startCode, readCacheRemoval(), ' createClientBuilder()')],
     'Android, silent connection': [readPing(startCode)],
+    'Android, picture without an answer': [readPictureLimit(startCode)],
     'Android, request with a body': readOrderRules(startCode),
     'Android, next address of a server': readAddressRules(startCode),
     'Android, change that keeps the window': activity['android:configChanges'].split('|'),
@@ -369,6 +372,11 @@ const readAddressRules = (startCode) => {
     count ? `after ${count} ${unit.toLowerCase()}` : 'never',
     isRemembered ? 'remembered' : 'forgotten',
   ];
+};
+
+const readPictureLimit = (startCode) => {
+  const [, count, unit] = /\.readTimeout\((\d+), [\w.]+\.(\w+)\)/.exec(startCode) ?? [];
+  return count ? `fails after ${count} ${unit.toLowerCase()}` : 'waits for ever';
 };
 
 const readPing = (startCode) => {

@@ -27,6 +27,9 @@ const CLASS = /(?<=^class MainApplication : Application\(\), ReactApplication \{
  * A server can have several addresses. If one doesn't answer, the limit lets the client try the next one before
  * the application gives up. Later connections begin with the address that worked. Otherwise, each order would
  * wait for the silent one again.
+ *
+ * `limitRequests` ends the program's own requests, but not those for pictures. Without a limit here, a keypad whose
+ * picture never arrives would wait for ever, and never offer to try again.
  */
 const REPLACE_CLIENT = `java.io.File(cacheDir, "http-cache").deleteRecursively()
     com.facebook.react.modules.network.OkHttpClientProvider.run {
@@ -40,6 +43,7 @@ const REPLACE_CLIENT = `java.io.File(cacheDir, "http-cache").deleteRecursively()
         createClientBuilder()
           .connectionPool(connections)
           .connectTimeout(10, java.util.concurrent.TimeUnit.SECONDS)
+          .readTimeout(60, java.util.concurrent.TimeUnit.SECONDS)
           .dns(reachedFirst)
           .pingInterval(20, java.util.concurrent.TimeUnit.SECONDS)
           .addInterceptor { chain ->
