@@ -107,7 +107,7 @@ const PROMISED = {
   // locked screen.
   'Android, category of a push that names none': ['ours'],
   // Otherwise, the application can end when a customer lifts one of two fingers.
-  'Android, touch whose finger is gone': ['ignored'],
+  'Android, touch whose finger is gone': ['ignored', 'also in messages and panels'],
   // Without these rights, the camera of Android 18 can't save a photo for the bank.
   'Android, photo': ['the camera may save it', 'also if a page offers the camera beside the files'],
   // The store refuses an application whose code isn't shrunk. `ShrinkResources` must stay out: it can remove
@@ -274,9 +274,11 @@ const readAndroid = (folder) => {
     'Android, sender of an SMS code': readSmsSenders(),
     'Android, category of a push that names none': [readFallbackChannel(startCode)],
     'Android, touch whose finger is gone': [
-      /fun dispatchTouchEvent\(.*catch \(error: IllegalArgumentException\)/s.test(code)
-        ? 'ignored'
-        : 'ends the application',
+      ...(/fun dispatchTouchEvent\([^}]*withoutLostFinger/.test(code) ? ['ignored'] : []),
+      ...(/addExtraWindowEventListener\(messages\)/.test(startCode) &&
+      /fun onExtraWindowCreate\(.*fun dispatchTouchEvent\([^}]*withoutLostFinger/s.test(startCode)
+        ? ['also in messages and panels']
+        : []),
     ],
     'Android, photo': [
       ...(/fun startActivityForResult\(.*FLAG_GRANT_WRITE_URI_PERMISSION/s.test(code)
