@@ -1,3 +1,4 @@
+import { tellHeight } from '@zq/platform/src/web-view/tellHeight';
 import { button, customers, enterNumber, expect, numberField, openSignIn, signIn, test } from './bank';
 import { back, heading, tab } from './screens';
 import { call, openTestPage, testPage } from './testPage';
@@ -117,4 +118,24 @@ test('starts a page again if it is opened again, but keeps it if the customer re
   await expect(field).toHaveValue('');
   await back(page).click();
   await expect(heading(page, 'Vie quotidienne')).toBeVisible();
+});
+
+test('shrinks a text of the bank that is larger than the phone can draw', async ({ page }) => {
+  await page.setViewportSize({ width: 300, height: 150 });
+  const open = async (largestArea?: number) => {
+    await page.setContent(
+      `<!doctype html><meta name="viewport" content="width=device-width">${'<p>Montant : 500 EUR</p>'.repeat(40)}`,
+    );
+    await page.evaluate(
+      `window.ReactNativeWebView = { postMessage: (text) => { window.told = Number(text); } };
+      ${tellHeight(largestArea)}`,
+    );
+    const { y = 0, height = 0 } = (await page.getByText('Montant').last().boundingBox()) ?? {};
+    return { height: await page.evaluate<number>('window.told'), end: y + height };
+  };
+  expect((await open()).height).toBeGreaterThan(1_000);
+  const { height, end } = await open(300 * 700);
+  expect(height).toBeLessThanOrEqual(700);
+  expect(end).toBeLessThanOrEqual(height);
+  expect(end).toBeGreaterThan(600);
 });

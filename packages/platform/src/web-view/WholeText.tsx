@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { View, type ViewProps } from 'react-native';
-import { TELL_HEIGHT } from './tellHeight';
+import { Dimensions, Platform, View, type ViewProps } from 'react-native';
+import { tellHeight } from './tellHeight';
 import { WebView } from './WebView';
 
 type Props = ViewProps & {
@@ -30,7 +30,7 @@ export const WholeText = ({ html, title, loading, onReadable, style, ...frame }:
           title={title}
           isReadOnly
           scrollEnabled={false}
-          injectedJavaScript={TELL_HEIGHT}
+          injectedJavaScript={tellHeight(largestArea())}
           onMessage={(text) => setHeight((known) => Number.parseInt(text, 10) || known)}
         />
       </View>
@@ -40,3 +40,12 @@ export const WholeText = ({ html, title, loading, onReadable, style, ...frame }:
 };
 
 const LONGEST_WAIT_MS = 5_000;
+
+/**
+ * Android draws a read-only text without the graphics card, and leaves it empty if its area is larger than that of
+ * the screen. The phone rounds lengths, so a little is left free.
+ */
+const largestArea = () => {
+  const { width, height } = Dimensions.get('screen');
+  return Platform.OS === 'android' ? Math.floor(0.98 * width * height) : undefined;
+};

@@ -12,8 +12,11 @@
  *
  * The page shrinks by `transform`. As far as known, `zoom` has no effect on text that `enlargeText` has enlarged
  * on an iPhone.
+ *
+ * `largestArea` is the largest area that the phone can draw, in square points. A longer text shrinks, too.
  */
-export const TELL_HEIGHT = `(function () {
+export const tellHeight = (largestArea = Infinity): string => `(function () {
+  var largestArea = ${largestArea};
   var retry;
   var texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   while (texts.nextNode()) {
@@ -46,14 +49,27 @@ export const TELL_HEIGHT = `(function () {
     function shareThatFits() {
       return (page.clientWidth - left) / (Math.max(page.scrollWidth, body.scrollWidth) - left);
     }
-    var share = shareThatFits();
-    if (share > 0 && share < 1) {
+    function shrink(share) {
+      look.transform = '';
       look.width = (page.clientWidth - 2 * left) / share + 'px';
       share = shareThatFits();
       look.transformOrigin = '0 0';
       look.transform = 'scale(' + share + ')';
       look.marginBottom = body.offsetHeight * (share - 1) + 'px';
     }
+    var share = shareThatFits();
+    if (share > 0 && share < 1) {
+      shrink(share);
+    }
+    share = Math.min(share, 1);
+    while (share > 0.1 && measure() * page.clientWidth > largestArea) {
+      share *= 0.95;
+      shrink(share);
+    }
+  }
+  function measure() {
+    var box = document.documentElement.getBoundingClientRect();
+    return Math.ceil(box.height + box.top) || document.body.scrollHeight;
   }
   function tell() {
     fit();
@@ -62,8 +78,7 @@ export const TELL_HEIGHT = `(function () {
       retry = setTimeout(tell, 200);
       return;
     }
-    var box = document.documentElement.getBoundingClientRect();
-    window.ReactNativeWebView.postMessage(String(Math.ceil(box.height + box.top) || document.body.scrollHeight));
+    window.ReactNativeWebView.postMessage(String(measure()));
   }
   addEventListener('load', tell);
   addEventListener('resize', tell);
