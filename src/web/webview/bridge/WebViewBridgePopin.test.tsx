@@ -1,10 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Modal, ModalContextProvider, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { useReducer, type Dispatch } from 'react';
 import { initialState, reducer, type BridgeAction } from './bridgeState';
+import type { PopinContent } from './popinStore';
 import { WebViewBridgePopin } from './WebViewBridgePopin';
 
 const Stack = createNativeStackNavigator();
@@ -17,8 +18,8 @@ const Page = () => {
   return <WebViewBridgePopin webViewBridgeStore={{ state, dispatch }} />;
 };
 
-const ask = (description: string, onRequestClose = () => {}) => {
-  const modalContent = { ...initialState.modalContent, description, onRequestClose };
+const ask = (description: string, content: Partial<PopinContent> = {}) => {
+  const modalContent = { ...initialState.modalContent, description, ...content };
   act(() => dispatch({ type: 'showPopinModal', payload: { modalContent } }));
 };
 
@@ -47,8 +48,25 @@ test('a message of a page that the customer has left waits until they return', a
 
 test('a page learns that a link has closed its question', async () => {
   const onRequestClose = jest.fn();
-  ask('Modifier votre plafond ?', onRequestClose);
+  ask('Modifier votre plafond ?', { onRequestClose });
   await waitFor(() => expect(screen.getByText('Modifier votre plafond ?')).toBeOnTheScreen());
   act(() => Modal.closeAll());
   expect(onRequestClose).toHaveBeenCalledTimes(1);
 });
+
+test.each(['Continuer', 'Fermer la modal'])(
+  'a page gets the answer "%s" once its question has closed, so that it can open the camera',
+  async (name) => {
+    const wasOpen: boolean[] = [];
+    const answer = () => wasOpen.push(screen.queryByText('Prenez une photo.') !== null);
+    ask('Prenez une photo.', {
+      buttons: [{ text: 'Continuer', theme: 'primary', onPress: answer }],
+      onRequestClose: answer,
+    });
+    await waitFor(() => expect(screen.getByText('Prenez une photo.')).toBeOnTheScreen());
+    // Until the question has opened, a press beside it doesn't count.
+    await act(() => new Promise((resolve) => void setTimeout(resolve, 500)));
+    fireEvent.press(screen.getByRole('button', { name }));
+    await waitFor(() => expect(wasOpen).toEqual([false]));
+  },
+);
