@@ -10,7 +10,8 @@ export const Camera = ({ isTorchOn, onRead, style }: CameraProps) => {
       facing="back"
       enableTorch={isTorchOn}
       barcodeScannerSettings={{ barcodeTypes: ['qr', 'ean13'] }}
-      onBarcodeScanned={onRead && (({ data }) => onRead(data))}
+      // Only Android has `raw`. Its `data` is a readable form of the code, which can leave out a part.
+      onBarcodeScanned={onRead && (({ data, raw = data }) => onRead(raw))}
       onMountError={() => setIsMissing(true)}
       style={style}
     />
