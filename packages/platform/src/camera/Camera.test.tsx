@@ -15,3 +15,9 @@ test.each([
   fireEvent(picture(), 'barcodeScanned', code);
   expect(onRead).toHaveBeenCalledWith('MEBKM:TITLE:Wero;URL://wero.test/p/1;;');
 });
+
+test('stays open after a fault that the phone has already mended', () => {
+  render(<Camera isTorchOn={false} />);
+  fireEvent(picture(), 'mountError', { message: 'Camera session was reset' });
+  expect(picture()).toBeTruthy();
+});
