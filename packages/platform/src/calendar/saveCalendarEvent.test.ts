@@ -32,6 +32,15 @@ test.each([
     'in 1',
   ],
   ['a calendar that allows changes', [{ allowsModifications: false }, { allowsModifications: true }], 'in 1'],
+  [
+    'the main calendar that it shows, if the customer has hidden or stopped those of other accounts',
+    [
+      { isPrimary: true, isVisible: false, isSynced: true },
+      { isPrimary: true, isVisible: true, isSynced: false },
+      { isPrimary: true, isVisible: true, isSynced: true },
+    ],
+    'in 2',
+  ],
 ])('Android adds an event to %s', async (_, calendars, place) => {
   jest.replaceProperty(Platform, 'OS', 'android');
   jest

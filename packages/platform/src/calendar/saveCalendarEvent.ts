@@ -1,4 +1,4 @@
-import { getCalendars, getDefaultCalendarSync } from 'expo-calendar';
+import { getCalendars, getDefaultCalendarSync, type ExpoCalendar } from 'expo-calendar';
 import { Platform } from 'react-native';
 import type { CalendarEvent } from './types';
 
@@ -25,11 +25,16 @@ const findCalendar = async () => {
     return getDefaultCalendarSync();
   }
   const calendars = await getCalendars();
-  const found =
-    calendars.find(({ isPrimary }) => isPrimary) ??
-    calendars.find(({ allowsModifications }) => allowsModifications);
+  // Each account has a main calendar, and the customer may have hidden it. They would neither see the event there
+  // nor be reminded of it.
+  const shown = calendars.filter(({ isVisible, isSynced }) => isVisible && isSynced);
+  const found = findMain(shown) ?? findMain(calendars);
   if (!found) {
     throw new Error('No calendar takes the event');
   }
   return found;
 };
+
+const findMain = (calendars: ExpoCalendar[]): ExpoCalendar | undefined =>
+  calendars.find(({ isPrimary }) => isPrimary) ??
+  calendars.find(({ allowsModifications }) => allowsModifications);
