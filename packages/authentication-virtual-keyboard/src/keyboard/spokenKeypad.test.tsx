@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { themeWrapper } from '@zq/components';
 import { SDKProvider, type SDKConfiguration } from '@zq/core';
 import { files } from '@zq/platform';
-import { AccessibilityInfo, Image } from 'react-native';
+import { AccessibilityInfo, AppState, Image } from 'react-native';
 import { connectToBank } from '../../../../sandbox/testing';
 import { VirtualKeyboardForm } from '../form/VirtualKeyboardForm';
 import { getKeyLabel } from './geometry';
@@ -87,6 +87,20 @@ test('each key says its tenth of the sound track, and the code can be typed by e
   await act(async () => {});
   expect(AudioPlayer.opened.map(({ told }) => told.at(-1))).toEqual(['release', 'release']);
   expect(await files.list(files.cacheFolder)).toEqual([]);
+});
+
+test('the keypad stays silent when a customer returns who has left it while it said a digit', async () => {
+  const changes = jest.spyOn(AppState, 'addEventListener');
+  globalThis.expo.modules.ExpoAudio = { AudioPlayer, setAudioModeAsync: async () => {} };
+  AudioPlayer.opened = [];
+  showKeypad();
+  const [key] = await screen.findAllByRole('button', { name: 'Touche' });
+  fireEvent(key.children[0] as typeof key, 'focusStart');
+  const track = AudioPlayer.opened.find(({ source }) => source.uri.endsWith('vk_soundtrack.mp3'))!;
+  await waitFor(() => expect(track.told.at(-1)).toBe('play'));
+  // On the return, the phone goes on where it was, and would say all digits that follow.
+  changes.mock.calls.forEach(([, tell]) => tell('active'));
+  expect(track.told.at(-1)).toBe('pause');
 });
 
 const lostConnection = async () => {

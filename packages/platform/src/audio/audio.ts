@@ -1,5 +1,5 @@
 import { requireOptionalNativeModule } from 'expo';
-import { Image } from 'react-native';
+import { AppState, Image } from 'react-native';
 import { files } from '../files/files';
 import { uuidv4 } from '../random/uuidv4';
 import type { Audio, Sound, SoundPart } from './types';
@@ -64,6 +64,8 @@ const openPlayer = async (native: NativeAudio, uri: string, onRelease = () => {}
     clearTimeout(pause);
     player.pause();
   };
+  // If the customer leaves while a part plays, the library goes on when they return, up to the end of the sound.
+  const changes = AppState.addEventListener('change', stop);
 
   const playPart = async (part: SoundPart) => {
     newest = part;
@@ -84,6 +86,7 @@ const openPlayer = async (native: NativeAudio, uri: string, onRelease = () => {}
       playPart(part).catch(() => {});
     },
     release: () => {
+      changes.remove();
       stop();
       player.release();
       onRelease();
