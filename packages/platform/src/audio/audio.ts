@@ -55,7 +55,9 @@ export const audio: Audio = {
 
 const openPlayer = async (native: NativeAudio, uri: string, onRelease = () => {}): Promise<Sound> => {
   await native.setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'mixWithOthers' });
-  const player = new native.AudioPlayer({ uri }, 1000, false, 0);
+  // If the audio session didn't stay active, an iPhone would end it a moment after each pause, and could cut off the
+  // part that plays next.
+  const player = new native.AudioPlayer({ uri }, 1000, true, 0);
   let newest: SoundPart | undefined;
   let pause: ReturnType<typeof setTimeout> | undefined;
 
