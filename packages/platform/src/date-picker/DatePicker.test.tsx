@@ -1,6 +1,6 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Platform } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Modal, Platform } from 'react-native';
 import { DatePicker } from './DatePicker';
 
 jest.mock('@react-native-community/datetimepicker', () => ({
@@ -10,6 +10,12 @@ jest.mock('@react-native-community/datetimepicker', () => ({
 }));
 
 afterEach(() => jest.restoreAllMocks());
+
+/** Presses a button of an iPhone's sheet, and lets the sheet close. */
+const press = (button: string) => {
+  fireEvent.press(screen.getByText(button));
+  act(() => void screen.UNSAFE_getByType(Modal).props.onDismiss());
+};
 
 test('on Android, a new date opens another dialog and does not count as cancelled', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
@@ -58,7 +64,7 @@ test('an iPhone ignores a last day before the first one, for which the library w
     />,
   );
   expect(jest.mocked(DateTimePicker).mock.lastCall?.[0].maximumDate).toBeUndefined();
-  fireEvent.press(screen.getByText('Confirmer'));
+  press('Confirmer');
   expect(onConfirm).toHaveBeenCalledWith(first);
 });
 
@@ -74,9 +80,22 @@ test('an iPhone confirms the day that it shows instead of one that is too early'
       onCancel={jest.fn()}
     />,
   );
-  fireEvent.press(screen.getByText('Confirmer'));
+  press('Confirmer');
   expect(onConfirm).toHaveBeenCalledWith(tomorrow);
 });
+
+test.each(['Confirmer', 'Annuler'])(
+  'an iPhone answers once after "%s", when the sheet has closed, so that a page can show a message',
+  (button) => {
+    const answer = jest.fn();
+    render(<DatePicker isVisible date={new Date('2026-03-05')} onConfirm={answer} onCancel={answer} />);
+    fireEvent.press(screen.getByText(button));
+    expect(answer).not.toHaveBeenCalled();
+    expect(screen.queryByText(button)).toBeNull();
+    act(() => void screen.UNSAFE_getByType(Modal).props.onDismiss());
+    expect(answer).toHaveBeenCalledTimes(1);
+  },
+);
 
 test.each([
   ['in Polynésie', -10],
@@ -101,6 +120,6 @@ test.each([
     const onTheirClock = new Date(date!.getTime() + hoursAhead * 3_600_000);
     expect(onTheirClock.toISOString()).toMatch(/^2026-03-01/);
   }
-  fireEvent.press(screen.getByText('Confirmer'));
+  press('Confirmer');
   expect(onConfirm).toHaveBeenCalledWith(day);
 });

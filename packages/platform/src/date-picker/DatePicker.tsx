@@ -52,8 +52,19 @@ const AndroidDialog = (props: DatePickerProps) => {
 const Sheet = (props: DatePickerProps) => {
   const { value, minimumDate, maximumDate } = daysOf(props);
   const [chosen, setChosen] = useState(value);
+  // The caller gets its answer once the sheet has closed. If a page of the bank showed a message of its own before,
+  // an iPhone would close that instead of the sheet, and the application would no longer react.
+  const [answer, setAnswer] = useState<() => void>();
+  const close = (give: () => void) => setAnswer((first) => first ?? give);
+  const cancel = () => close(props.onCancel);
   return (
-    <SystemWindow transparent animationType="fade" onRequestClose={props.onCancel}>
+    <SystemWindow
+      transparent
+      animationType="fade"
+      visible={!answer}
+      onDismiss={answer}
+      onRequestClose={cancel}
+    >
       <View style={styles.backdrop}>
         <View style={styles.sheet} accessibilityViewIsModal>
           {props.header}
@@ -69,8 +80,8 @@ const Sheet = (props: DatePickerProps) => {
             onValueChange={(_event, date) => setChosen(startOfDay(date))}
             style={styles.calendar}
           />
-          <SheetButton label="Confirmer" onPress={() => props.onConfirm(chosen)} />
-          <SheetButton label="Annuler" onPress={props.onCancel} />
+          <SheetButton label="Confirmer" onPress={() => close(() => props.onConfirm(chosen))} />
+          <SheetButton label="Annuler" onPress={cancel} />
         </View>
       </View>
     </SystemWindow>
