@@ -25,6 +25,9 @@ export const WebViewBridgeVirtualKeyboardSignatureModal = ({
     }
     // Events of a panel that is closing must not close the next one.
     let isShown = true;
+    // The page gets the codes once the panel has closed. If it showed a message of its own before, an iPhone would
+    // close that instead of the panel, and the application would no longer react.
+    let tellPage: (() => void) | undefined;
     const hide = () => {
       if (isShown) {
         dispatch({ type: 'hideVKSignature' });
@@ -45,8 +48,10 @@ export const WebViewBridgeVirtualKeyboardSignatureModal = ({
           visible
           html={vkHtml}
           onPressValidate={(crypto, codsec) => {
-            RequestServiceBase.silenceEarlierReads();
-            callPage(webView, 'signatureCvReussie', codsec.join(','), crypto);
+            tellPage = () => {
+              RequestServiceBase.silenceEarlierReads();
+              callPage(webView, 'signatureCvReussie', codsec.join(','), crypto);
+            };
             hide();
           }}
         />
@@ -54,7 +59,11 @@ export const WebViewBridgeVirtualKeyboardSignatureModal = ({
     });
     return () => {
       isShown = false;
-      Modal.close(ID);
+      Modal.show({
+        uniqueID: ID,
+        modalKind: 'panel',
+        modalProps: { isVisible: false, onModalHide: () => tellPage?.() },
+      });
     };
   }, [vkSignatureVisible, vkHtml, webView, isOnTop, dispatch]);
 
