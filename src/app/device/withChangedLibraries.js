@@ -219,14 +219,21 @@ const CHANGES = [
 
 /** Folder with a package's finished files. If it exists, the build doesn't read the package's code. */
 const FINISHED = { android: 'local-maven-repo', ios: 'prebuilds' };
+/** The only files of React Native that the build reads. It downloads the rest finished. */
+const READ_OF_REACT_NATIVE = /\.(?:podspec|strings)$/;
+
+const isRead = ({ platform, name, file }, library) =>
+  name === 'react-native'
+    ? platform === 'ios' && READ_OF_REACT_NATIVE.test(file)
+    : !existsSync(join(library, FINISHED[platform]));
 
 const changeLibrary = (config, { platform, name, file, from, to, question }) =>
   withDangerousMod(config, [
     platform,
     (project) => {
       const library = dirname(require.resolve(`${name}/package.json`));
-      if (existsSync(join(library, FINISHED[platform]))) {
-        throw new Error(`The build uses the ${FINISHED[platform]} of ${name}, and ignores its code`);
+      if (!isRead({ platform, name, file }, library)) {
+        throw new Error(`The build uses finished files of ${name}, and ignores ${file}`);
       }
       const path = join(library, file);
       const code = readFileSync(path, 'utf8');
