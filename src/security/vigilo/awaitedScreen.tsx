@@ -1,11 +1,14 @@
+import { ReactNavigationHelper } from '@zq/core';
 import { useLatest } from '@zq/platform';
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { lazyScreen } from '@/shared/navigation/lazyScreen';
+import { Routes, type Navigation } from '@/shared/navigation/routes';
 
 type Answer = { onBackPress?: () => void };
 
 export type AwaitedProps = {
   route: { key: string; params?: Answer };
+  navigation: Pick<Navigation, 'setOptions'>;
   /** Runs when the code of the screen has loaded. From then on, the screen itself answers its caller. */
   onArrival?: () => void;
 };
@@ -19,6 +22,16 @@ export const awaitedScreen = <Props extends AwaitedProps>(...code: Parameters<ty
   return (props: Props) => {
     const hasArrived = useRef(false);
     const latestAnswer = useLatest(props.route.params);
+    const { navigation } = props;
+    useLayoutEffect(
+      () =>
+        navigation.setOptions({
+          // Since iOS 26, the swipe that closes a screen begins anywhere. A thumb that scrolls would cancel the order.
+          fullScreenGestureEnabled: false,
+          gestureEnabled: !isOverAssistant(),
+        }),
+      [navigation],
+    );
     useEffect(
       () => () => {
         if (!hasArrived.current) {
@@ -37,3 +50,7 @@ export const awaitedScreen = <Props extends AwaitedProps>(...code: Parameters<ty
     );
   };
 };
+
+/** An iPhone shows a screen above the assistant's panel as a sheet, which a thumb that scrolls back would pull away. */
+const isOverAssistant = () =>
+  ReactNavigationHelper.getRootRoutes().some(({ name }) => name === Routes.KwiboWebViewPanel);
