@@ -86,6 +86,7 @@ export { BETWEEN_THE_BARS } from './page/getPaddings';
 export { Page, type PageProps } from './page/Page';
 export { PageScrollView } from './page/PageScrollView';
 export { ShadedScrollView } from './page/ShadedScrollView';
+export { useLeaving } from './page/useLeaving';
 export {
   StyledReverseFlatList,
   StyledReverseScrollView,

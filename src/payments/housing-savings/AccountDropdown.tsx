@@ -1,4 +1,4 @@
-import { AccountTile, Paragraph, Wrapper, type AccountTileProps } from '@zq/components';
+import { AccountTile, Paragraph, Wrapper, useLeaving, type AccountTileProps } from '@zq/components';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, View, useWindowDimensions } from 'react-native';
 import type { AccountChoice, AccountSection } from './accountChoices';
@@ -29,6 +29,7 @@ export const AccountDropdown = ({ selectedItem, items, onSelect, disabled = fals
 
   const open = () => tile.current?.measureInWindow((_x, top, _width, height) => setMeasured({ top, height }));
   const close = () => setMeasured(undefined);
+  useLeaving(isOpen, close);
 
   // The end of an open list would be cut off if the window gets lower, and it couldn't be scrolled to.
   const findPlaceAgain = useEffectEvent(() => {

@@ -1,5 +1,7 @@
 import { Picker } from '@react-native-picker/picker';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { NavigationContainer, createNavigationContainerRef } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { PickerSelect, type PickerSelectProps } from './PickerSelect';
 
@@ -65,4 +67,23 @@ test('a disabled field stays closed and still shows its error', () => {
   fireEvent.press(field);
   expect(screen.UNSAFE_queryAllByType(Picker)).toEqual([]);
   expect(screen.getByText('Pays refusé')).toBeOnTheScreen();
+});
+
+test('the wheel of an iPhone closes if a notification opens another screen, which it would cover', () => {
+  const Stack = createNativeStackNavigator();
+  const navigation = createNavigationContainerRef<Record<string, undefined>>();
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Form">
+          {() => <PickerSelect label="Pays" items={items} value="FR" onValueChange={() => {}} />}
+        </Stack.Screen>
+        <Stack.Screen name="Approval">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Pays' }));
+  expect(screen.UNSAFE_getByType(Picker)).toBeTruthy();
+  act(() => navigation.navigate('Approval'));
+  expect(screen.UNSAFE_queryAllByType(Picker)).toEqual([]);
 });

@@ -5,6 +5,7 @@ import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Link } from '../../buttons/Link';
 import { Touchable } from '../../buttons/Touchable';
+import { useLeaving } from '../../page/useLeaving';
 import { palette } from '../../theme';
 import { Paragraph } from '../../typography/Paragraph';
 import { EndRowWrapper } from '../../typography/wrappers';
@@ -35,6 +36,7 @@ const IosPicker = (props: PickerControlProps) => {
     setIsOpen(true);
   };
   const close = () => setIsOpen(false);
+  useLeaving(isOpen, close);
 
   return (
     <>
