@@ -2,6 +2,7 @@ import { useAnalyticsContext } from '@zq/analytics';
 import { BETWEEN_THE_BARS, Page, ProgressSteps, SharedStatusBar, useDimensions } from '@zq/components';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { crashlytics } from '@zq/platform';
+import { useLayoutEffect } from 'react';
 import { HOME } from '@/shared/navigation/inTab';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { type ScreenProps } from '@/shared/navigation/routes';
@@ -20,7 +21,9 @@ export const ActivationStepsScreen = ({ route, navigation }: ScreenProps<'OOBSDK
   const { isSmallDevice } = useDimensions();
   const { onOobEnrollmentSuccess, onOobEnrollmentFailure, homeNavigationPayload = HOME } = route.params ?? {};
 
+  // Neither Android's back key nor an iPhone's swipe leaves the activation. Since iOS 26, the swipe begins anywhere.
   useHardwareBackInFront(() => {});
+  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
 
   const cancel = async () => {
     await OobSDKWrapper.cancelActivation().catch((error: Error) =>
