@@ -145,6 +145,16 @@ const CHANGES = [
     question: 'whether `initialAction` also keeps a shortcut that `performActionFor` reports',
   },
   {
+    // A document arrives in parts. iOS only keeps their order if the package takes one after the other, but it took up
+    // to ten at once. That could damage documents, and the spoken digits of the keypad.
+    platform: 'ios',
+    name: 'react-native-blob-util',
+    file: 'ios/ReactNativeBlobUtilNetwork.mm',
+    from: 'self.taskQueue.maxConcurrentOperationCount = 10;',
+    to: 'self.taskQueue.maxConcurrentOperationCount = 1;',
+    question: 'whether the session gets a queue that runs one call at a time',
+  },
+  {
     // A press on the clock returns to the top of a list. iOS ignores it if a second view on the screen could react,
     // and the view with the two lists of an account's operations could.
     platform: 'ios',
