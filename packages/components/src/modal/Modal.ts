@@ -1,4 +1,5 @@
 import { modalSettingsDefault, type ModalSettings } from './settings';
+import { untilGone } from './shown';
 
 /** Opens and closes modals from code outside the screens, such as stores, services and the transport. */
 export class Modal {
@@ -28,6 +29,14 @@ export class Modal {
   /** Returns the modal on screen. */
   static inFront(): ModalSettings | undefined {
     return Modal.modalActionsRef?.inFront?.();
+  }
+
+  /**
+   * Resolves once the modals on screen have disappeared. Wait for this before something else may open a window, such
+   * as a page of the bank that gets an answer. While a modal closes, an iPhone would close that window instead.
+   */
+  static untilGone(): Promise<void> {
+    return untilGone();
   }
 
   /**

@@ -1,4 +1,4 @@
-import { useRef, type PropsWithChildren } from 'react';
+import { useEffect, useRef, type PropsWithChildren } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -11,6 +11,7 @@ import { outsideTabOrder } from '../accessibility/outsideTabOrder';
 import { giveFocus } from './giveFocus';
 import { MODAL_DEFAULT } from './presenterSettings';
 import type { ModalSettings } from './settings';
+import { noteShown } from './shown';
 import { useTransition } from './useTransition';
 
 const FADE = { animationIn: 'fadeIn', animationOut: 'fadeOut' } as const;
@@ -31,6 +32,8 @@ export const ModalFrame = ({ settings, isPressable, onPressBackdrop, onHidden, c
   };
   const { isVisible } = presenter;
   const { height } = useWindowDimensions();
+
+  useEffect(noteShown, []);
 
   const body = useRef<View>(null);
 
