@@ -1,5 +1,4 @@
-import { Button, ButtonLabel, Paragraph, Title, Wrapper, useDimensions } from '@zq/components';
-import { useState } from 'react';
+import { Button, ButtonLabel, Paragraph, Title, Wrapper, useDimensions, useForm } from '@zq/components';
 import { StepPage } from '../components/StepPage';
 import { isSpecialAlphanumeric } from '../rules/textFields';
 import { ListReasonButton } from './ListReasonButton';
@@ -26,15 +25,18 @@ export const ReasonSuccess = ({
   onClickReason,
   onValidate,
 }: Props) => {
-  const [reason, setReason] = useState(givenReason ?? undefined);
-  const [typedReference, setReference] = useState(paymentReference ?? undefined);
   // Drops a hidden reference. The customer can have typed it before choosing accounts that allow none.
-  const reference = hidePaymentReference ? '' : typedReference;
+  const allowed = (reference?: string) => (hidePaymentReference ? '' : reference);
+  const { values, handleChange, handleSubmit } = useForm({
+    initialValues: { reason: givenReason ?? undefined, reference: paymentReference ?? undefined },
+    initialStatus: {},
+    onSubmit: ({ reason, reference }) => onValidate(reason, allowed(reference)),
+  });
   const { isSmallDevice } = useDimensions();
 
   const chooseReason = (label: string) => {
     onClickReason?.(label);
-    setReason(label);
+    handleChange('reason')(label);
   };
 
   return (
@@ -50,19 +52,21 @@ export const ReasonSuccess = ({
           size={isSmallDevice ? 'small' : 'regular'}
           accessibilityLabel={buttonSubmitLabel}
           loading={isLoading}
-          disabled={!isSpecialAlphanumeric(reason) || !isSpecialAlphanumeric(reference)}
-          onPress={() => onValidate(reason, reference)}
+          disabled={
+            !isSpecialAlphanumeric(values.reason) || !isSpecialAlphanumeric(allowed(values.reference))
+          }
+          onPress={handleSubmit}
         >
           <ButtonLabel>{buttonSubmitLabel}</ButtonLabel>
         </Button>
       }
     >
       <Wrapper marginHorizontal>
-        <TransferText field="reason" text={reason} onChangeText={setReason}>
-          <ListReasonButton reason={reason} onPress={chooseReason} />
+        <TransferText field="reason" text={values.reason} onChangeText={handleChange('reason')}>
+          <ListReasonButton reason={values.reason} onPress={chooseReason} />
         </TransferText>
         {!hidePaymentReference && (
-          <TransferText field="reference" text={typedReference} onChangeText={setReference} />
+          <TransferText field="reference" text={values.reference} onChangeText={handleChange('reference')} />
         )}
       </Wrapper>
     </StepPage>

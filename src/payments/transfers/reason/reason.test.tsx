@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
 import { ReasonSuccess } from './ReasonSuccess';
 
@@ -36,6 +36,15 @@ test('removes invisible characters and special spaces from a copied reference', 
   fireEvent.changeText(screen.getByPlaceholderText(/REF/), 'FAC\u00a02026\u202f12\u200b');
   next();
   expect(onValidate).toHaveBeenCalledWith(undefined, 'FAC 2026 12');
+});
+
+test('keeps the last letter if a busy phone reports it together with the press on the button', () => {
+  const onValidate = show({ paymentReference: 'FAC 1' });
+  act(() => {
+    fireEvent.changeText(screen.getByPlaceholderText(/REF/), 'FAC 12');
+    next();
+  });
+  expect(onValidate).toHaveBeenCalledWith(undefined, 'FAC 12');
 });
 
 test('keeps the keyboard open if the customer goes on to the other field', () => {
