@@ -2,9 +2,9 @@ const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
 const insertLine = require('./insertLine');
 
 /**
- * Changes the phones' HTTP clients. Neither has a cache any more, and all that an earlier version left in it is
- * removed. The bank's answers hold accounts, balances and keys, which would stay on the disk after a sign-out.
- * On phones, `cache: 'no-store'` in a request has no effect.
+ * Changes the phones' HTTP clients, and gives an iPhone the time to finish its requests. Neither client has a cache any
+ * more, and all that an earlier version left in it is removed. The bank's answers hold accounts, balances and keys,
+ * which would stay on the disk after a sign-out. On phones, `cache: 'no-store'` in a request has no effect.
  */
 module.exports = (config) => withAppDelegate(withMainApplication(config, android), ios);
 
@@ -77,8 +77,34 @@ const SEND_ONCE = `private fun sendOnce(request: okhttp3.Request): okhttp3.Reque
 
 const ios = (file) =>
   insertLine(
-    file,
-    /(?<=didFinishLaunchingWithOptions[^{]*\{)$/m,
-    `URLCache.shared.removeAllCachedResponses()
-    URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0)`,
+    insertLine(file, /(?<=didFinishLaunchingWithOptions[^{]*\{)$/m, START),
+    /(?<=^class AppDelegate: ExpoAppDelegate \{)$/m,
+    FINISH_REQUESTS,
   );
+
+const START = `URLCache.shared.removeAllCachedResponses()
+    URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0)
+    NotificationCenter.default.addObserver(
+      self, selector: #selector(askForTime), name: UIApplication.didEnterBackgroundNotification, object: nil)
+    NotificationCenter.default.addObserver(
+      self, selector: #selector(returnTime), name: UIApplication.willEnterForegroundNotification, object: nil)`;
+
+/**
+ * An iPhone stops the program a few seconds after its customer has left it. An order would then get no answer, or
+ * would not even be sent after its approval. After a long break, nothing would tell them. These lines ask for the time
+ * that iOS grants, about half a minute.
+ */
+const FINISH_REQUESTS = `private var timeToFinish = UIBackgroundTaskIdentifier.invalid
+
+  @objc private func askForTime() {
+    returnTime()
+    timeToFinish = UIApplication.shared.beginBackgroundTask { self.returnTime() }
+  }
+
+  @objc private func returnTime() {
+    if timeToFinish != .invalid {
+      UIApplication.shared.endBackgroundTask(timeToFinish)
+      timeToFinish = .invalid
+    }
+  }
+`;
