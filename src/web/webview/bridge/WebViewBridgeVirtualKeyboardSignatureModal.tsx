@@ -25,9 +25,6 @@ export const WebViewBridgeVirtualKeyboardSignatureModal = ({
     }
     // Events of a panel that is closing must not close the next one.
     let isShown = true;
-    // The page gets the codes once the panel has closed. If it showed a message of its own before, an iPhone would
-    // close that instead of the panel, and the application would no longer react.
-    let tellPage: (() => void) | undefined;
     const hide = () => {
       if (isShown) {
         dispatch({ type: 'hideVKSignature' });
@@ -47,23 +44,18 @@ export const WebViewBridgeVirtualKeyboardSignatureModal = ({
           key={showing.current}
           visible
           html={vkHtml}
-          onPressValidate={(crypto, codsec) => {
-            tellPage = () => {
-              RequestServiceBase.silenceEarlierReads();
-              callPage(webView, 'signatureCvReussie', codsec.join(','), crypto);
-            };
+          onPressValidate={async (crypto, codsec) => {
             hide();
+            await Modal.untilGone();
+            RequestServiceBase.silenceEarlierReads();
+            callPage(webView, 'signatureCvReussie', codsec.join(','), crypto);
           }}
         />
       ),
     });
     return () => {
       isShown = false;
-      Modal.show({
-        uniqueID: ID,
-        modalKind: 'panel',
-        modalProps: { isVisible: false, onModalHide: () => tellPage?.() },
-      });
+      Modal.close(ID);
     };
   }, [vkSignatureVisible, vkHtml, webView, isOnTop, dispatch]);
 
