@@ -76,6 +76,7 @@ test('checks texts, amounts and search terms', () => {
   ]);
   expect(filterAccountByTerm('zqfr', null, 'Livret', undefined, 'FR76', 'ZQFRPP')).toBe(true);
   expect(filterAccountByTerm('é', 'Elise')).toBe(false);
+  expect(filterAccountByTerm('d’alm', "INÈS D'ALMEIDA")).toBe(true);
   expect([49.99, 50, 9999, 10_000, Number.NaN].map(getCategoryAmountTracking)).toEqual([
     '1',
     '2',

@@ -10,10 +10,15 @@ export const changeToTypingApostrophe = <Text extends string | null | undefined>
   text && (text.replaceAll(/[´’]/g, "'") as Text);
 
 /**
- * True if one of the fields contains the search term, whether in upper or lower case. The bank can send a text
- * of digits as a number.
+ * True if one of the fields contains the search term, whether in upper or lower case and with any apostrophe. The
+ * bank can send a text of digits as a number.
  */
 export const filterAccountByTerm = (
   term: string,
   ...fields: (string | number | null | undefined)[]
-): boolean => fields.some((field) => !!field && String(field).toLowerCase().includes(term.toLowerCase()));
+): boolean => {
+  const sought = toSearched(term);
+  return fields.some((field) => !!field && toSearched(String(field)).includes(sought));
+};
+
+const toSearched = (text: string) => changeToTypingApostrophe(text).toLowerCase();

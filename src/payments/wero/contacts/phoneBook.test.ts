@@ -22,6 +22,7 @@ const people = [
   contact('Jeanne Marchal'),
   contact('Émile', { phoneNumbers: [{ label: '', number: '06 12 34 56 78' }] }),
   contact('Siobhán O´Connor'),
+  contact("Inès D'Almeida"),
   contact('', { recordID: 'nameless', emailAddresses: [{ email: 'Zoe.Martin@example.net' }] }),
 ];
 
@@ -31,6 +32,7 @@ test.each([
   ['emil', ['Émile']],
   ['ÉMIL', ['Émile']],
   ['oconnor siobhan', ['Siobhán O´Connor']],
+  ['d’alm', ["Inès D'Almeida"]],
   ['0612 345', ['Émile']],
   [' ZOE.mar ', ['nameless']],
 ])('a search for "%s" finds %j', (query, found) => {

@@ -68,7 +68,8 @@ export const getFilteredContacts = <Contact extends PhoneContact>(
   });
 };
 
-const fold = (text: string) => removeAccents(text).toLowerCase();
+/** An iPhone types typographic apostrophes, but many names in an address book have plain ones. */
+const fold = (text: string) => removeAccents(text).toLowerCase().replaceAll('’', "'");
 
 /**
  * Removes accents, even separate ones as in "O´Connor". The expression lists them, because `\p{Diacritic}`
