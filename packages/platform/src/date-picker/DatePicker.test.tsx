@@ -50,6 +50,16 @@ test('on Android, a customer can choose their date of birth if only the last day
   });
 });
 
+test('Android 7, which also offers the day after the last one, gives the last one instead', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const onConfirm = jest.fn();
+  const last = new Date('2026-03-05');
+  render(<DatePicker isVisible date={last} maximumDate={last} onConfirm={onConfirm} onCancel={jest.fn()} />);
+  const { onValueChange } = jest.mocked(DateTimePickerAndroid.open).mock.lastCall![0];
+  onValueChange?.({} as never, new Date('2026-03-06'));
+  expect(onConfirm).toHaveBeenCalledWith(last);
+});
+
 test('an iPhone ignores a last day before the first one, for which the library would throw an error', () => {
   const onConfirm = jest.fn();
   const first = new Date('2026-03-05');

@@ -36,7 +36,9 @@ const AndroidDialog = (props: DatePickerProps) => {
       minimumDate: from === undefined ? undefined : new Date(from),
       maximumDate: to === undefined ? undefined : new Date(to),
       timeZoneName: 'UTC',
-      onValueChange: (_event, date) => answer(() => latest.current.onConfirm(startOfDay(date))),
+      // Android 7 reads the limits on the phone's own clock, and so can offer one day too many.
+      onValueChange: (_event, date) =>
+        answer(() => latest.current.onConfirm(daysOf({ ...latest.current, date }, EARLIEST).value)),
       onDismiss: () => answer(() => latest.current.onCancel()),
     });
     return () => {
