@@ -294,7 +294,7 @@ it("ends the customer's own search with Android's back key, but not a search fro
   fireEvent.press(screen.getByRole('button', { name: 'Rechercher une opération' }));
   const field = screen.getByLabelText('Recherchez une opération');
   fireEvent.changeText(field, 'l’ecole');
-  fireEvent(field, 'submitEditing');
+  fireEvent(field, 'submitEditing', { nativeEvent: { text: 'l’ecole' } });
   await settle();
   expect(bank.log(BOOKED).at(-1)?.parameters.cl200_libelleOperation).toBe("l'ecole");
   expect(pressBack()).toBe(true);

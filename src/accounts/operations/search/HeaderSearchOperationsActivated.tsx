@@ -66,7 +66,7 @@ export const HeaderSearchOperationsActivated = observer(({ navigation, typePrest
             setTyped(changed);
             operationsStore.typeSearch(changed);
           }}
-          onSubmitEditing={() => operationsStore.submitSearch(text)}
+          onSubmitEditing={({ nativeEvent }) => operationsStore.submitSearch(nativeEvent.text)}
           onClearValue={() => trackClickHere('EffacerRechercheOperation', values)}
         />
       </View>
