@@ -115,6 +115,16 @@ const CHANGES = [
     question: 'what a field with `capture` opens',
   },
   {
+    // A list that still moves takes each press for itself. It never learned that it had stopped if the system took the
+    // finger on it, for example for a swipe back. Then its rows ignored all presses until the next scroll.
+    platform: 'android',
+    name: 'react-native',
+    file: 'Libraries/Components/ScrollView/ScrollView.js',
+    from: 'FrameRateLogger.beginScroll();',
+    to: 'this._lastMomentumScrollEndTime = global.performance.now();\n    FrameRateLogger.beginScroll();',
+    question: 'whether `_isAnimating` is still true after a finger has stopped the list and was cancelled',
+  },
+  {
     // As far as known, the question whether a photo is a live one ends the application on iOS 27.1. The package
     // now only asks if the application wants live photos, which it never does.
     platform: 'ios',
@@ -230,11 +240,11 @@ const CHANGES = [
 /** Folder with a package's finished files. If it exists, the build doesn't read the package's code. */
 const FINISHED = { android: 'local-maven-repo', ios: 'prebuilds' };
 /** The only files of React Native that the build reads. It downloads the rest finished. */
-const READ_OF_REACT_NATIVE = /\.(?:podspec|strings)$/;
+const READ_OF_REACT_NATIVE = { android: /\.js$/, ios: /\.(?:js|podspec|strings)$/ };
 
 const isRead = ({ platform, name, file }, library) =>
   name === 'react-native'
-    ? platform === 'ios' && READ_OF_REACT_NATIVE.test(file)
+    ? READ_OF_REACT_NATIVE[platform].test(file)
     : !existsSync(join(library, FINISHED[platform]));
 
 const changeLibrary = (config, { platform, name, file, from, to, question }) =>
