@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { Animated, Easing } from 'react-native';
 import { canDisplayKwiboBanner, isDismissedInThisSession } from '@/shared/assistant/bannerRules';
@@ -81,6 +81,7 @@ export const useKwiboBannerAnimationConfig = (cardHeight = 0) => {
  * leave.
  */
 export const useKwiboBannerAnimation = (direction: ScrollDirection): void => {
+  const navigation = useNavigation();
   useFocusEffect(
     useCallback(() => {
       offerBanner();
@@ -89,12 +90,13 @@ export const useKwiboBannerAnimation = (direction: ScrollDirection): void => {
   );
 
   useEffect(() => {
-    if (direction === 'up') {
+    // A list can still report a movement when another page is there. An iPhone does so each time a list leaves.
+    if (direction === 'up' && navigation.isFocused()) {
       offerBanner();
     } else if (direction === 'down') {
       bannerControls().hide();
     }
-  }, [direction]);
+  }, [direction, navigation]);
 };
 
 const offerBanner = () => {
