@@ -27,10 +27,18 @@ export const ReasonSuccess = ({
 }: Props) => {
   // Drops a hidden reference. The customer can have typed it before choosing accounts that allow none.
   const allowed = (reference?: string) => (hidePaymentReference ? '' : reference);
+  const initialValues = { reason: givenReason ?? undefined, reference: paymentReference ?? undefined };
+  const isAccepted = ({ reason, reference }: typeof initialValues) =>
+    isSpecialAlphanumeric(reason) && isSpecialAlphanumeric(allowed(reference));
   const { values, handleChange, handleSubmit } = useForm({
-    initialValues: { reason: givenReason ?? undefined, reference: paymentReference ?? undefined },
+    initialValues,
     initialStatus: {},
-    onSubmit: ({ reason, reference }) => onValidate(reason, allowed(reference)),
+    onSubmit: (latest) => {
+      // On a busy phone, the last letter can be newer than the button that the customer saw.
+      if (isAccepted(latest)) {
+        onValidate(latest.reason, allowed(latest.reference));
+      }
+    },
   });
   const { isSmallDevice } = useDimensions();
 
@@ -52,9 +60,7 @@ export const ReasonSuccess = ({
           size={isSmallDevice ? 'small' : 'regular'}
           accessibilityLabel={buttonSubmitLabel}
           loading={isLoading}
-          disabled={
-            !isSpecialAlphanumeric(values.reason) || !isSpecialAlphanumeric(allowed(values.reference))
-          }
+          disabled={!isAccepted(values)}
           onPress={handleSubmit}
         >
           <ButtonLabel>{buttonSubmitLabel}</ButtonLabel>

@@ -47,6 +47,15 @@ test('keeps the last letter if a busy phone reports it together with the press o
   expect(onValidate).toHaveBeenCalledWith(undefined, 'FAC 12');
 });
 
+test('does not submit a last letter that the bank refuses, even if it comes together with the press', () => {
+  const onValidate = show({ paymentReference: 'FAC 1' });
+  act(() => {
+    fireEvent.changeText(screen.getByPlaceholderText(/REF/), 'FAC 1é');
+    next();
+  });
+  expect(onValidate).not.toHaveBeenCalled();
+});
+
 test('keeps the keyboard open if the customer goes on to the other field', () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   show();
