@@ -1,5 +1,5 @@
-import { SystemWindow } from '@zq/platform';
-import { useId, useState } from 'react';
+import { SystemWindow, useLatest } from '@zq/platform';
+import { useEffect, useId, useState } from 'react';
 import { Paragraph } from '../typography/Paragraph';
 import { DialogModal, PanelModal, SimpleDialogModal, type ContentProps } from './contents';
 import { InfoModal } from './InfoModal';
@@ -29,9 +29,12 @@ export const CommonModal = () => {
 
   const remove = (left: ModalSettings) => {
     setFrames((current) => current.filter((frame) => frame.uniqueID !== left.uniqueID || isVisible(frame)));
-    // One frame later the window is gone, and the caller may open a window of the system.
-    requestAnimationFrame(() => left.modalProps.onModalHide?.());
+    reportHidden(left);
   };
+
+  // If another window opens over the application, an open modal moves there. One that is closing ends here.
+  const drawn = useLatest(frames);
+  useEffect(() => () => drawn.current.filter((frame) => !isVisible(frame)).forEach(reportHidden), [drawn]);
 
   return (
     <SystemWindow
@@ -63,6 +66,10 @@ export const CommonModal = () => {
     </SystemWindow>
   );
 };
+
+/** Waits for one frame. Then the window is gone, and the caller may open a window of the system. */
+const reportHidden = ({ modalProps }: ModalSettings) =>
+  void requestAnimationFrame(() => modalProps.onModalHide?.());
 
 const isVisible = ({ modalProps }: ModalSettings) => modalProps.isVisible;
 

@@ -230,6 +230,21 @@ test('an iPhone shows a modal only in the window in front', () => {
   expect(screen.queryByText('premier')).toBeNull();
 });
 
+test('a modal that is closing while a window opens over it still reports that it has closed', () => {
+  const onModalHide = jest.fn();
+  show(request('question', { modalProps: { isVisible: true, onModalHide } }));
+  settle();
+  fireEvent.press(screen.getByRole('button', { name: 'Fermer la modal' }));
+  screen.rerender(
+    <ModalContextProvider>
+      <Application />
+      <ModalPlace />
+    </ModalContextProvider>,
+  );
+  settle();
+  expect(onModalHide).toHaveBeenCalledTimes(1);
+});
+
 describe('ways to close a modal', () => {
   const question = () => {
     const yes = jest.fn();

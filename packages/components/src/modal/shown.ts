@@ -7,11 +7,12 @@ export const noteShown = (): (() => void) => {
     end = resolve;
   });
   shown.add(gone);
-  return () => {
-    shown.delete(gone);
-    // One frame later, the window of the modals has gone, too.
-    requestAnimationFrame(() => end());
-  };
+  // One frame later, the window of the modals has gone, too.
+  return () =>
+    void requestAnimationFrame(() => {
+      shown.delete(gone);
+      end();
+    });
 };
 
 /** Resolves once every modal that is drawn now has gone. */
