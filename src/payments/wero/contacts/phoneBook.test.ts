@@ -33,6 +33,7 @@ test.each([
   ['ÉMIL', ['Émile']],
   ['oconnor siobhan', ['Siobhán O´Connor']],
   ['d’alm', ["Inès D'Almeida"]],
+  ["o'con", ['Siobhán O´Connor']],
   ['0612 345', ['Émile']],
   [' ZOE.mar ', ['nameless']],
 ])('a search for "%s" finds %j', (query, found) => {

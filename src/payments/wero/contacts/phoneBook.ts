@@ -63,13 +63,13 @@ export const getFilteredContacts = <Contact extends PhoneContact>(
     return (
       (names.length > 0 && pieces.every((piece) => names.some((name) => name.includes(piece)))) ||
       phoneNumbers.some(({ number }) => withoutBlanks(number).includes(digits)) ||
-      emailAddresses.some(({ email }) => email.toLowerCase().includes(folded))
+      emailAddresses.some(({ email }) => fold(email).includes(folded))
     );
   });
 };
 
-/** An iPhone types typographic apostrophes, but many names in an address book have plain ones. */
-const fold = (text: string) => removeAccents(text).toLowerCase().replaceAll('’', "'");
+/** Leaves out apostrophes. An iPhone types curved ones, while an address book can have plain ones or accents. */
+const fold = (text: string) => removeAccents(text).toLowerCase().replaceAll(/['’]/g, '');
 
 /**
  * Removes accents, even separate ones as in "O´Connor". The expression lists them, because `\p{Diacritic}`
