@@ -8,3 +8,15 @@ test('is a button for a screen reader', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Anna, 06 12 34 56 78' }));
   expect(onPress).toHaveBeenCalledTimes(1);
 });
+
+test('no longer tells TalkBack that it is busy once the answer is there', () => {
+  const draw = (isLoading: boolean) =>
+    themeWrapper(<WeroAccountTile title="Anna" isLoading={isLoading} onPress={jest.fn()} />);
+  render(draw(true));
+  screen.rerender(draw(false));
+  // Without this value, Android would keep "busy" in the name of the tile.
+  expect(screen.getByRole('button', { name: 'Anna' })).toHaveProp(
+    'accessibilityState',
+    expect.objectContaining({ busy: false }),
+  );
+});

@@ -43,7 +43,7 @@ export const WeroAccountTile = ({
     <Tile
       accessible={!isDisabled}
       accessibilityLabel={describe({ title, subtitle, reachable, isChangeable: iconRight !== undefined })}
-      accessibilityState={{ disabled: isDisabled || undefined, busy: isLoading || undefined }}
+      accessibilityState={{ disabled: isDisabled || undefined, busy: isLoading }}
       disabled={isDisabled}
       onPress={onPress}
       innerStyle={styles.tile}
