@@ -23,7 +23,6 @@ export const Toast = ({ message, ...move }: ToastProps) => {
       accessible
       accessibilityRole="alert"
       accessibilityLabel={message}
-      accessibilityViewIsModal
       style={[styles.pill, toast, { transform: [{ translateY }] }]}
     >
       <Paragraph kind="regularSmallBold" kindColor="reverse" centered>

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { Text, View } from 'react-native';
 import { themeWrapper } from '../theme';
 import { Toast } from './Toast';
 import { ToastMessage } from './ToastMessage';
@@ -85,4 +86,15 @@ test.each([
   render(themeWrapper(<ToastMessage />, { top: statusBar, bottom: 0, left: 0, right: 0 }));
   act(() => ToastMessage.show({ type: 'success', text1: 'Virement abandonné', position: 'top' }));
   expect(screen.getByTestId('successToastWrapper')).toHaveStyle({ top });
+});
+
+test('VoiceOver still reaches the page behind a toast', () => {
+  render(
+    <View>
+      <Text>Mes comptes</Text>
+      <Toast isVisible message="IBAN copié" />
+    </View>,
+  );
+  expect(screen.getByRole('alert', { name: 'IBAN copié' })).toBeOnTheScreen();
+  expect(screen.getByText('Mes comptes', { includeHiddenElements: false })).toBeOnTheScreen();
 });
