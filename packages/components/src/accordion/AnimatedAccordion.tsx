@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { foldingActions } from '../accessibility/foldingActions';
 import { unreachable } from '../accessibility/unreachable';
 import { Icon } from '../icons';
 import { useTheme } from '../theme';
@@ -43,6 +44,7 @@ export const AnimatedAccordion = ({
         accessibilityLabel={`${isOpen ? 'Réduire' : 'Déplier'} la section ${title}`}
         aria-expanded={isOpen}
         onPress={turn}
+        {...foldingActions({ 'aria-expanded': isOpen, onPress: turn })}
       >
         <RowWrapper
           marginHorizontal

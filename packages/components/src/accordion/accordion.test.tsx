@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Platform, Text } from 'react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
 import { Accordion } from './Accordion';
 import { AnimatedAccordion } from './AnimatedAccordion';
@@ -56,3 +56,20 @@ test('an animated section is as high as its content, even after the content grow
   expect(screen.queryByText('Mes relevés')).toBeNull();
   expect(bodyLook()).toMatchObject({ height: 0, opacity: 0 });
 });
+
+test.each(Object.entries({ Accordion, AnimatedAccordion }))(
+  'TalkBack can open and close an %s by its actions',
+  (_name, Section) => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    render(<Section title="Documents" />);
+    const title = () => screen.getByRole('button', { name: /la section Documents/ });
+    const choose = (name: string) => {
+      expect(title().props.accessibilityActions).toEqual([{ name }]);
+      fireEvent(title(), 'accessibilityAction', { nativeEvent: { actionName: name } });
+    };
+    choose('expand');
+    expect(title()).toBeExpanded();
+    choose('collapse');
+    expect(title()).toBeCollapsed();
+  },
+);

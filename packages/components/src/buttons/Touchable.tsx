@@ -9,6 +9,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { foldingActions } from '../accessibility/foldingActions';
 
 export type TouchableProps = Omit<PressableProps, 'children' | 'style' | 'hitSlop'> & {
   children?: ReactNode;
@@ -25,6 +26,7 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'style' | 'hitSlo
 export const Touchable = ({ children, style, hitSlop, ...props }: TouchableProps) => (
   <Pressable
     accessibilityRole="button"
+    {...foldingActions(props)}
     {...props}
     hitSlop={hitSlop}
     style={({ pressed }) => [style, pressed && props.onPress && styles.pressed]}
