@@ -120,7 +120,8 @@ test('opens an operation that is pressed while the list puts its rows in order',
     .locator('button')
     .filter({ hasText: '€', visible: true })
     .evaluateAll((rows) => rows.map((row) => row.getBoundingClientRect().top));
-  await page.mouse.move(200, Math.max(...places.filter((top) => top < 740)) + 20);
+  const tabBar = (await tab(page, 'Accueil').boundingBox())!;
+  await page.mouse.move(200, Math.max(...places.map((top) => top + 20).filter((y) => y < tabBar.y)));
   await page.mouse.down();
   await page.waitForTimeout(400);
   await page.mouse.up();
