@@ -1,6 +1,6 @@
 import { Button, ButtonLabel, Modal, RichText, Wrapper } from '@zq/components';
 import { useIsOnTop } from '@zq/core';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebViewBridgeStore } from './useBridge';
 
@@ -12,35 +12,25 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
   const { state, dispatch } = webViewBridgeStore;
   const { popinV2ModalVisible, modalContent } = state;
   const isVisible = useIsOnTop() && popinV2ModalVisible;
-  // The page gets its answer once the message has closed. If it opened the camera or a question of its own before, an
-  // iPhone would close that instead of the message, and the application would no longer react.
-  const given = useRef<() => void>(undefined);
 
   useEffect(() => {
-    const tellPage = () => {
-      given.current?.();
-      given.current = undefined;
-    };
-    if (isVisible) {
-      // The page has asked again without waiting for the answer.
-      tellPage();
-    }
     const { typepopin, description, buttons, onRequestClose } = modalContent;
     const hide = () => dispatch({ type: 'hidePopinModal' });
     // Ignores a second press while the message is closing. The page expects one answer.
     let isOpen = isVisible;
-    const answer = (onPress: () => void) => {
+    const answer = async (tellPage: () => void) => {
       if (isOpen) {
         isOpen = false;
-        given.current = onPress;
         hide();
+        await Modal.untilGone();
+        tellPage();
       }
     };
     Modal.show({
       uniqueID: ID,
       modalKind: typepopin,
-      modalProps: { isVisible, onModalHide: tellPage },
-      onUserClose: () => answer(onRequestClose),
+      modalProps: { isVisible },
+      onUserClose: () => void answer(onRequestClose),
       onDismiss: () => {
         hide();
         onRequestClose();
@@ -57,7 +47,7 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
                 key={position}
                 kind={theme}
                 accessibilityLabel={text}
-                onPress={() => answer(onPress)}
+                onPress={() => void answer(onPress)}
               >
                 <ButtonLabel>{text}</ButtonLabel>
               </Button>
