@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import {
   button,
-  closeMessage,
   currentAccounts,
   customers,
   expect,
@@ -13,19 +12,15 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
-import { shareDevice } from './device';
 import { expectNoMessage, leaveSlowCards } from './lateFailure';
-import { tapApproval, userValue } from './notifications';
-import { back, follow, heading, signOut } from './screens';
+import { tapApproval } from './notifications';
+import { back, follow, signOut } from './screens';
 import { answers, call, callFromBehind, openTestPage } from './testPage';
-import { chooseKindAndReason, startTransfer, taken, typeAmount } from './transfers';
 
 const customer = customers.single;
 const accept = (page: Page) => button(page, "Accepter l'opération");
 const validate = (page: Page) => button(page, 'Valider le code secret');
 const BACK = "Retour à l'écran précédent";
-const SENT = 'Votre virement de 12,50 € à Julien a été envoyé.';
-const NOT_SENT = "Votre virement de 12,50 € à Julien n'a pas été envoyé.";
 
 test.beforeEach(({ page, bank }) => ownPhone(page, bank, customer));
 
@@ -158,90 +153,6 @@ test('a page hears of an approval even if the customer has opened it from its no
   const accepted = 'signatureOOBVReussie "ACCEPTED"';
   await expect(answers(page)).toHaveText([accepted, accepted]);
 });
-
-/**
- * Orders an instant transfer, and taps its notification before the bank's answer to the order has come. Returns a
- * function that lets this answer arrive.
- */
-const tapBeforeAnswer = async (page: Page, bank: Bank, { isShared = false, isLost = false } = {}) => {
-  await ownPhone(page, bank, customers.camille);
-  if (isShared) {
-    await page.goto('/');
-    await shareDevice(page, [{}, {}]);
-  }
-  await signIn(page, bank);
-  await startTransfer(page, /Julien/);
-  await typeAmount(page, '12,50');
-  await chooseKindAndReason(page, /^Virement instantané/);
-  if (isLost) {
-    bank.switches.loseAnswer('oob_sendsign.json');
-  }
-  const release = await holdAnswer(bank, 'oob_sendsign.json', () =>
-    button(page, 'Valider le virement').click(),
-  );
-  const [{ id }] = bank.world.approvals.listFor(await userValue(page, 'seaId'), true);
-  await tapApproval(page, id);
-  await accept(page).click();
-  await typeSecretCode(page, bank);
-  return release;
-};
-
-test('makes a transfer that is approved from its notification, if the bank answers while the customer types', async ({
-  page,
-  bank,
-}) => {
-  const answer = await tapBeforeAnswer(page, bank);
-  const answered = page.waitForResponse('**/oob_sendsign.json');
-  answer();
-  await answered;
-  await page.waitForTimeout(300);
-  await validate(page).click();
-  await expect(taken(page)).toBeVisible();
-  expect(bank.log.read('vupri-save.json')).toHaveLength(1);
-});
-
-for (const [phone, isShared] of [
-  ['', false],
-  [' on a phone with several customers', true],
-] as const) {
-  test(`makes a transfer that is approved from its notification, if the bank answers after that${phone}`, async ({
-    page,
-    bank,
-  }) => {
-    const answer = await tapBeforeAnswer(page, bank, { isShared });
-    await validate(page).click();
-    await expect(page.getByText('Cette opération a bien été validée.')).toBeVisible();
-    answer();
-    await closeMessage(page, SENT, 'J’ai compris');
-    expect(bank.log.read('vupri-save.json')).toHaveLength(1);
-  });
-}
-
-for (const [title, isLost, message, orders] of [
-  ['makes an approved transfer if its customer leaves the recap before the bank answers', false, SENT, 1],
-  [
-    'says that an approved transfer was not sent if its customer has left the recap, and the answer gets lost',
-    true,
-    NOT_SENT,
-    0,
-  ],
-] as const) {
-  test(title, async ({ page, bank }) => {
-    const answer = await tapBeforeAnswer(page, bank, { isLost });
-    await validate(page).click();
-    await expect(page.getByText('Cette opération a bien été validée.')).toBeVisible();
-    await page.waitForTimeout(300);
-    await button(page, 'Continuer').click();
-    await expect(page.getByText("Vous n'avez aucune opération à valider.")).toBeVisible();
-    await back(page).click();
-    await expect(heading(page, 'Recapitulatif')).toBeVisible();
-    await back(page).click();
-    await expect(heading(page, 'Recapitulatif')).toBeHidden();
-    answer();
-    await closeMessage(page, message, 'J’ai compris');
-    expect(bank.log.read('vupri-save.json')).toHaveLength(orders);
-  });
-}
 
 test('tells a customer nothing about an operation that another one must approve', async ({ page, bank }) => {
   bank.switches.askForApproval(customer);

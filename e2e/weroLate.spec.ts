@@ -4,13 +4,12 @@ import {
   closeMessage,
   customers,
   expect,
-  holdAnswer,
   pressBrowserBack,
   test,
   typeSecretCode,
   type Bank,
 } from './bank';
-import { tapApproval, userValue } from './notifications';
+import { userValue } from './notifications';
 import { amountField, back, follow, heading, shown, tab } from './screens';
 import {
   approve,
@@ -131,28 +130,6 @@ for (const [how, leave] of [
     await expect(button(page, "Accepter l'opération")).toHaveCount(0);
   });
 }
-
-test('says that an approved payment was not sent if the customer has closed the recap before the bank answers', async ({
-  page,
-  bank,
-}) => {
-  await signInWithContacts(page, bank);
-  await fillPayment(page);
-  const answer = await holdAnswer(bank, ASK, () => press(page, 'Continuer'));
-  const [{ id }] = bank.world.approvals.listFor(await userValue(page, 'seaId'), true);
-  await tapApproval(page, id);
-  await approve(page, bank);
-  await expect(shown(page, 'Cette opération a bien été validée.')).toBeVisible();
-  await page.waitForTimeout(300);
-  await press(page, 'Continuer');
-  await back(page).click();
-  await expect(recap(page)).toBeVisible();
-  await back(page).click();
-  await expect(recap(page)).toHaveCount(0);
-  answer();
-  await closeMessage(page, "Votre paiement de 12,5 € à BAPTISTE LEROUX n'a pas été envoyé.", 'J’ai compris');
-  expect(bank.log.read(SAVE)).toEqual([]);
-});
 
 test('opens the account of a link if a slow payment is made while the link waits for the accounts', async ({
   page,

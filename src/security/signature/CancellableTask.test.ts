@@ -18,16 +18,23 @@ test('a decision counts even if the customer has left, but an answer that comes 
 });
 
 test.each([
-  ['goes on for what the customer has approved before', 'approved', 'approved', []],
-  ['takes back what they have not approved', 'other', undefined, [['other']]],
-])('a task that is given up while its answer is late %s', async (_, answer, outcome, takenBack) => {
-  const task = new CancellableTask();
+  ['goes on for the operation that the customer has opened', 'opened', false, 'opened', []],
+  ['takes back any other operation', 'other', false, undefined, [['other']]],
+  [
+    'takes back even the open operation if the customer has given up',
+    'opened',
+    true,
+    undefined,
+    [['opened']],
+  ],
+])('a late answer %s', async (_, answer, isGivenUp, outcome, takenBack) => {
+  const task = new CancellableTask(() => false);
   const takeBack = jest.fn();
   const late = new Deferred<string>();
-  const end = task.run(() =>
-    task.wait(late.promise, takeBack, { isMade: () => true, isOn: (value) => value === 'approved' }),
-  );
-  task.giveUp();
+  const end = task.run(() => task.wait(late.promise, takeBack, (value) => value === 'opened'));
+  if (isGivenUp) {
+    task.giveUp();
+  }
   late.resolve(answer);
   expect(await end).toBe(outcome);
   expect(takeBack.mock.calls).toEqual(takenBack);

@@ -1,13 +1,11 @@
 import { Either, keepOpenAtBank, createSessionCheck } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { when } from 'mobx';
-import {
-  createDecisionCheck,
-  isBeingDecided,
-  type OobOutcome,
-} from '@/security/vigilo/validation/earlyDecisions';
+import { isBeingDecided, takeDecision, type OobOutcome } from '@/security/vigilo/validation/earlyDecisions';
+import { findUnnamedApproval, noteOrder } from '@/security/vigilo/validation/ordersAsked';
 import { poolingOobTransaction, validateOobTransaction } from './approvals';
 import type { CancellableTask } from './CancellableTask';
+import { closeApproval } from './closeApproval';
 import { readPhoneState } from './readPhoneState';
 import { buildAbortOOB, buildSendOOB, type ApprovalOutcome, type SignInfo } from './services';
 import type { SignatureStore } from './SignatureStore';
@@ -67,21 +65,21 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
    */
   const keepOpen = (n10_id_transaction: string) =>
     keepOpenAtBank((options) => abortOOB({ n10_id_transaction }, options));
-  const hasDecided = createDecisionCheck();
   const answer = await task.wait(
-    sendOOB({ b64_jeton_transaction: token, trans_inapp: ZQDeviceInfo.IS_TABLET ? false : undefined }),
+    noteOrder(
+      sendOOB({ b64_jeton_transaction: token, trans_inapp: ZQDeviceInfo.IS_TABLET ? false : undefined }),
+    ),
     (late) => {
       const lateId = idOf(late);
-      if (lateId && isCustomerThere()) {
+      // A customer who has already refused the operation reads that, and may report a fraud.
+      if (lateId && isCustomerThere() && !takeDecision(lateId)) {
         void keepOpen(lateId).takeBack();
+        closeApproval(lateId);
       }
     },
     // On a slow line, the notification of the operation arrives before this answer. If the answer gets lost, the
-    // customer must hear that what they have approved is not carried out.
-    {
-      isMade: hasDecided,
-      isOn: (late) => (Either.isLeft(late) ? hasDecided() : isBeingDecided(idOf(late))),
-    },
+    // customer who has opened the operation must hear that the order was not sent.
+    (late) => isBeingDecided(idOf(late)) || findUnnamedApproval() !== undefined,
   );
   if (Either.isLeft(answer)) {
     // A page of the bank always gets the failure, because it waits for an outcome. Elsewhere, nothing shows
@@ -97,6 +95,11 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
     return Either.left({ reason: reason || 'err_tech' });
   }
   const { takeBack, forget } = keepOpen(transactionId);
+  const opened = findUnnamedApproval();
+  if (opened && opened !== transactionId) {
+    // The customer has opened an earlier approval. This order needs its own.
+    closeApproval(opened);
+  }
   const approval = { transactionId, goBackOnTransactionApproved: fromBridge };
   const outcome = await (terminalName
     ? poolingOobTransaction(

@@ -65,9 +65,9 @@ export const sendSigned = async <Answer, Prepared extends SignRequest>(
     }
     const signature = await sign(store, task, prepared);
     if (signature && Either.isLeft(signature)) {
-      // The customer has read why they could not sign. If they had approved the order from its notification and
-      // then left, the caller's message tells them which order was not sent.
-      return task.isInSight ? undefined : Either.left(new TechnicalError());
+      // The customer has read why they could not sign. If they were at an approval that they had opened by
+      // themselves, the caller's message tells them which order was not sent.
+      return task.isAtStep() ? undefined : Either.left(new TechnicalError());
     }
     return signature && Either.right({ signed: signature.right, prepared });
   };

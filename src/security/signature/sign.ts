@@ -31,7 +31,7 @@ export const sign = async (
       // The bank may have withdrawn this phone as authenticator. The cached profile would hide this.
       OobSDKWrapper.invalidateCache();
     }
-    if (!fromBridge && task.isInSight) {
+    if (!fromBridge && task.isAtStep()) {
       store.showReason(outcome.left.reason);
     }
   }

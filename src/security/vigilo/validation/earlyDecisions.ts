@@ -3,7 +3,7 @@ import { isApprovalOpen } from '@/shared/presence/openApprovals';
 
 /*
  * Customers can open an operation from its notification, and decide before the code that needs their decision has
- * asked for it. This happens on a slow line, or if a page of the bank asks late.
+ * asked for it. This happens if a page of the bank asks late, or if they refuse an order on a slow line.
  */
 
 export type OobOutcome = 'ACCEPTED' | 'REFUSED' | 'ERROR' | 'CANCELED';
@@ -33,10 +33,3 @@ export const takeDecision = (transactionId: string): Promise<OobOutcome> | undef
 /** True if the operation is open, or if the customer has decided on it before any caller has asked. */
 export const isBeingDecided = (transactionId: string): boolean =>
   isApprovalOpen(transactionId) || decisions.get(transactionId)?.isCustomerThere() === true;
-
-/** Returns a check for later. It returns true if the customer has decided meanwhile without being asked. */
-export const createDecisionCheck = (): (() => boolean) => {
-  const before = new Set(decisions.values());
-  return () =>
-    [...decisions.values()].some((decision) => !before.has(decision) && decision.isCustomerThere());
-};

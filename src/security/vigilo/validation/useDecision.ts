@@ -2,11 +2,13 @@ import { customSlugify, useAnalyticsContext } from '@zq/analytics';
 import { Deferred, Either, RemoteData, useIsMountedRef } from '@zq/core';
 import { ErrorCode, OobSDKWrapper, OobSdkReturnCode, type OOBSDKResponse } from '@zq/oob-sdk';
 import { crashlytics, useLatest } from '@zq/platform';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { isApprovalOpen } from '@/shared/presence/openApprovals';
 import { useErrorMessages, useErrorModal } from '../useErrorModal';
 import { extract3DSMessagesService } from './contextBlocks';
 import { useAcceptTransaction, useRefuseTransaction } from './decisions';
 import { InterceptActionServiceReturnCode, useTransactionSignature } from './interceptAction';
+import { SIGN_IN, noteOperation, untilOrdersNamed } from './ordersAsked';
 import { showReactivation } from './showReactivation';
 import type { TransactionInfo } from './transactionInfo';
 import { useCaller, type ValidationRoute } from './useCaller';
@@ -31,7 +33,7 @@ type Step = 'signing' | 'accepting' | 'approved' | 'refusing' | 'refused';
  * SDK accepts the operation.
  */
 export const useDecision = ({ route, data, isSuspicious }: Decision) => {
-  const { transactionId = '', startInAcceptState = false } = route.params ?? {};
+  const { transactionId = '', startInAcceptState = false, onTransactionRefused } = route.params ?? {};
   const operation = RemoteData.getValue(data);
   const [title, type] = [operation?.transactionTitle, operation?.transactionType].map(customSlugify);
 
@@ -52,7 +54,8 @@ export const useDecision = ({ route, data, isSuspicious }: Decision) => {
   const ending = getInitialWarningMessage({ transactionStatus: status });
   const warning = failedRefusal ?? ending;
   const isCodeAskedFor = isPanelOpen && !isSuspicious && !warning && !RemoteData.isFailure(data);
-  const latest = useLatest({ operation, isCodeAskedFor });
+  const hasCaller = onTransactionRefused !== undefined;
+  const latest = useLatest({ operation, isCodeAskedFor, hasCaller });
 
   const openPanel = () => {
     trackClick.oobTransactionAccepter(title);
@@ -84,6 +87,14 @@ export const useDecision = ({ route, data, isSuspicious }: Decision) => {
 
   const [loaded] = useState(() => new Deferred<TransactionInfo | undefined>());
 
+  /** Ends the wait of a code for the bank's answers to orders. */
+  const endOfWait = useRef<Deferred<boolean>>(undefined);
+  useEffect(() => {
+    if (hasCaller || !isCodeAskedFor) {
+      endOfWait.current?.resolve(true);
+    }
+  }, [hasCaller, isCodeAskedFor]);
+
   const signAndAccept = async (crypto: string, codsec: readonly string[]) => {
     if (step) {
       return;
@@ -93,8 +104,18 @@ export const useDecision = ({ route, data, isSuspicious }: Decision) => {
     // The customer can type the code before the operation has loaded. If it then comes with a warning of
     // fraud, or if the customer has closed the keypad, this code must not approve it.
     const signedOperation = await loaded.promise;
-    if (!signedOperation || !latest.current.isCodeAskedFor) {
+    endOfWait.current = new Deferred();
+    const isNamed =
+      latest.current.hasCaller ||
+      (await Promise.race([endOfWait.current.promise, untilOrdersNamed(transactionId)]));
+    const isOpen = isMounted.current && isApprovalOpen(transactionId);
+    if (!signedOperation || !latest.current.isCodeAskedFor || !isOpen) {
       setStep(undefined);
+      return;
+    }
+    if (!isNamed && !latest.current.hasCaller) {
+      // The answer to an order got lost, so the order isn't sent. The customer must not approve it for nothing.
+      caller.fail();
       return;
     }
     const signed = await sign(crypto, codsec, transactionId);
@@ -146,6 +167,7 @@ export const useDecision = ({ route, data, isSuspicious }: Decision) => {
 
   useEffect(() => {
     if (RemoteData.isSuccess(data)) {
+      noteOperation(data.value);
       loaded.resolve(data.value);
     } else if (RemoteData.isFailure(data)) {
       loaded.resolve(undefined);
@@ -191,5 +213,3 @@ export const useDecision = ({ route, data, isSuspicious }: Decision) => {
     refuse,
   };
 };
-
-const SIGN_IN = 'OOBA';
