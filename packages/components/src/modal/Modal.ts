@@ -1,5 +1,5 @@
 import { modalSettingsDefault, type ModalSettings } from './settings';
-import { untilGone } from './shown';
+import { onceGone } from './shown';
 
 /** Opens and closes modals from code outside the screens, such as stores, services and the transport. */
 export class Modal {
@@ -32,11 +32,12 @@ export class Modal {
   }
 
   /**
-   * Resolves once the modals on screen have disappeared. Wait for this before something else may open a window, such
-   * as a page of the bank that gets an answer. While a modal closes, an iPhone would close that window instead.
+   * Runs a step that may open another window, such as an answer to a page of the bank. While a modal closes, an iPhone
+   * would close that window instead. So the step waits there until the modals on screen have gone, but for a second at
+   * most. Everywhere else, it runs at once.
    */
-  static untilGone(): Promise<void> {
-    return untilGone();
+  static onceGone(step: () => void): void {
+    onceGone(step);
   }
 
   /**

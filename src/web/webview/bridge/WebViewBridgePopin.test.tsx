@@ -5,6 +5,7 @@ import { Modal, ModalContextProvider, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { useReducer, type Dispatch } from 'react';
 import { initialState, reducer, type BridgeAction } from './bridgeState';
+import { callPage } from './callPage';
 import type { PopinContent } from './popinStore';
 import { WebViewBridgePopin } from './WebViewBridgePopin';
 
@@ -46,19 +47,18 @@ test('a message of a page that the customer has left waits until they return', a
   await waitFor(() => expect(screen.getByText('Votre demande est partie.')).toBeOnTheScreen());
 });
 
-test('a page learns that a link has closed its question', async () => {
-  const onRequestClose = jest.fn();
-  ask('Modifier votre plafond ?', { onRequestClose });
-  await waitFor(() => expect(screen.getByText('Modifier votre plafond ?')).toBeOnTheScreen());
-  act(() => Modal.closeAll());
-  expect(onRequestClose).toHaveBeenCalledTimes(1);
-});
+const press = (name: string) => () => fireEvent.press(screen.getByRole('button', { name }));
 
-test.each(['Continuer', 'Fermer la modal'])(
-  'a page gets the answer "%s" once its question has closed, so that it can open the camera',
-  async (name) => {
+test.each([
+  ['presses its button', press('Continuer')],
+  ['presses beside it', press('Fermer la modal')],
+  ['follows a link', () => act(() => Modal.closeAll())],
+])(
+  'a page gets one answer once its question has closed if the customer %s, so that it can open the camera',
+  async (_, leave) => {
     const wasOpen: boolean[] = [];
-    const answer = () => wasOpen.push(screen.queryByText('Prenez une photo.') !== null);
+    const injectJavaScript = () => void wasOpen.push(screen.queryByText('Prenez une photo.') !== null);
+    const answer = () => callPage({ injectJavaScript }, 'answer');
     ask('Prenez une photo.', {
       buttons: [{ text: 'Continuer', theme: 'primary', onPress: answer }],
       onRequestClose: answer,
@@ -66,7 +66,7 @@ test.each(['Continuer', 'Fermer la modal'])(
     await waitFor(() => expect(screen.getByText('Prenez une photo.')).toBeOnTheScreen());
     // Until the question has opened, a press beside it doesn't count.
     await act(() => new Promise((resolve) => void setTimeout(resolve, 500)));
-    fireEvent.press(screen.getByRole('button', { name }));
+    leave();
     await waitFor(() => expect(wasOpen).toEqual([false]));
   },
 );

@@ -15,26 +15,22 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
 
   useEffect(() => {
     const { typepopin, description, buttons, onRequestClose } = modalContent;
-    const hide = () => dispatch({ type: 'hidePopinModal' });
     // Ignores a second press while the message is closing. The page expects one answer.
     let isOpen = isVisible;
-    const answer = async (tellPage: () => void) => {
+    const answer = (tellPage: () => void) => {
       if (isOpen) {
         isOpen = false;
-        hide();
-        await Modal.untilGone();
+        dispatch({ type: 'hidePopinModal' });
         tellPage();
       }
     };
+    const close = () => answer(onRequestClose);
     Modal.show({
       uniqueID: ID,
       modalKind: typepopin,
       modalProps: { isVisible },
-      onUserClose: () => void answer(onRequestClose),
-      onDismiss: () => {
-        hide();
-        onRequestClose();
-      },
+      onUserClose: close,
+      onDismiss: close,
       modalChildren: (
         <View style={styles.content}>
           <Wrapper kind="huge" marginHorizontal>
@@ -47,7 +43,7 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
                 key={position}
                 kind={theme}
                 accessibilityLabel={text}
-                onPress={() => void answer(onPress)}
+                onPress={() => answer(onPress)}
               >
                 <ButtonLabel>{text}</ButtonLabel>
               </Button>

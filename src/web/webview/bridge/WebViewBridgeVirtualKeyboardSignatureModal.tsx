@@ -44,9 +44,8 @@ export const WebViewBridgeVirtualKeyboardSignatureModal = ({
           key={showing.current}
           visible
           html={vkHtml}
-          onPressValidate={async (crypto, codsec) => {
+          onPressValidate={(crypto, codsec) => {
             hide();
-            await Modal.untilGone();
             RequestServiceBase.silenceEarlierReads();
             callPage(webView, 'signatureCvReussie', codsec.join(','), crypto);
           }}

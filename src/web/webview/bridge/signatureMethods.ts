@@ -1,4 +1,3 @@
-import { Modal } from '@zq/components';
 import { ENV, Either, ReactNavigationHelper, RequestServiceBase } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { poolingOobTransaction, validateOobTransaction } from '@/security/signature/approvals';
@@ -20,7 +19,6 @@ import { toText } from './toText';
 export const signatureMethods = {
   signature: async ({ parameters, webview }) => {
     const outcome = await rootStore().signatureStore.startSign(toSignRequest(parameters), true);
-    await Modal.untilGone();
     if (outcome && Either.isRight(outcome)) {
       callPage(webview, 'signatureReussie', outcome.right);
     } else if (outcome) {
