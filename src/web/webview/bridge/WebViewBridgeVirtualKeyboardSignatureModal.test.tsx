@@ -8,10 +8,7 @@ import { WebViewBridgeVirtualKeyboardSignatureModal } from './WebViewBridgeVirtu
 
 jest.mock('@zq/authentication-virtual-keyboard', () => {
   const { Text } = jest.requireActual('react-native');
-  const Keypad = (props: { onPressValidate: (crypto: string, codsec: string[]) => void }) => (
-    <Text onPress={() => props.onPressValidate('crypto', ['12', '34'])}>Valider</Text>
-  );
-  return { VirtualKeyboardSignature: Keypad };
+  return { VirtualKeyboardSignature: () => <Text>Valider</Text> };
 });
 
 const Stack = createNativeStackNavigator();
@@ -23,7 +20,7 @@ const Page = () => {
   return <WebViewBridgeVirtualKeyboardSignatureModal webViewBridgeStore={{ state, dispatch }} />;
 };
 
-test('a page gets the codes once the keypad has closed, so that it can show a message', async () => {
+test('a page gets the codes a single time after two presses of Enter, once the keypad has closed', async () => {
   render(
     themeWrapper(
       <ModalContextProvider>
@@ -41,6 +38,10 @@ test('a page gets the codes once the keypad has closed, so that it can show a me
     goBack: () => {},
   };
   act(() => dispatch({ type: 'showVKSignature', payload: { webView } }));
-  fireEvent.press(await screen.findByText('Valider'));
+  const button = await screen.findByText('Valider');
+  // Unlike a touch, a key of the keyboard still reaches a panel that is closing.
+  const pressEnter = () => fireEvent(button, 'pressValidate', 'crypto', ['12', '34']);
+  pressEnter();
+  pressEnter();
   await waitFor(() => expect(answers).toEqual([['signatureCvReussie("12,34", "crypto");', false]]));
 });

@@ -23,10 +23,11 @@ export const WebViewBridgeVirtualKeyboardSignatureModal = ({
     if (!vkSignatureVisible || !webView || !isOnTop) {
       return undefined;
     }
-    // Events of a panel that is closing must not close the next one.
+    // A panel that is closing still has events. They must not close the next one, or give the page the codes again.
     let isShown = true;
     const hide = () => {
       if (isShown) {
+        isShown = false;
         dispatch({ type: 'hideVKSignature' });
       }
     };
@@ -45,9 +46,11 @@ export const WebViewBridgeVirtualKeyboardSignatureModal = ({
           visible
           html={vkHtml}
           onPressValidate={(crypto, codsec) => {
-            hide();
-            RequestServiceBase.silenceEarlierReads();
-            callPage(webView, 'signatureCvReussie', codsec.join(','), crypto);
+            if (isShown) {
+              hide();
+              RequestServiceBase.silenceEarlierReads();
+              callPage(webView, 'signatureCvReussie', codsec.join(','), crypto);
+            }
           }}
         />
       ),
