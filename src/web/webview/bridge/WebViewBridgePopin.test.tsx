@@ -70,3 +70,24 @@ test.each([
     await waitFor(() => expect(wasOpen).toEqual([false]));
   },
 );
+
+test('a double press does not also answer the question that the page asks next', async () => {
+  const answers: string[] = [];
+  const pressLast = () => fireEvent.press(screen.getAllByRole('button', { name: 'Continuer' }).at(-1)!);
+  const askToGoOn = (question: string, askNext?: () => void) => {
+    const onPress = () => {
+      answers.push(question);
+      askNext?.();
+    };
+    ask(question, { buttons: [{ text: 'Continuer', theme: 'primary', onPress }] });
+  };
+  askToGoOn('Modifier le plafond ?', () => askToGoOn('Est-ce sûr ?'));
+  await screen.findByText('Modifier le plafond ?');
+  pressLast();
+  await screen.findByText('Est-ce sûr ?');
+  pressLast();
+  expect(answers).toEqual(['Modifier le plafond ?']);
+  await waitFor(() => expect(screen.queryByText('Modifier le plafond ?')).toBeNull());
+  pressLast();
+  expect(answers).toEqual(['Modifier le plafond ?', 'Est-ce sûr ?']);
+});

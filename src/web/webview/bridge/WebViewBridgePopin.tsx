@@ -14,9 +14,12 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
   const isVisible = useIsOnTop() && popinV2ModalVisible;
 
   useEffect(() => {
+    if (!isVisible) {
+      return undefined;
+    }
     const { typepopin, description, buttons, onRequestClose } = modalContent;
     // Ignores a second press while the message is closing. The page expects one answer.
-    let isOpen = isVisible;
+    let isOpen = true;
     const answer = (tellPage: () => void) => {
       if (isOpen) {
         isOpen = false;
@@ -25,10 +28,12 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
       }
     };
     const close = () => answer(onRequestClose);
+    // A page can ask its next question at once. In the same modal, a double press would answer that one, too.
+    const uniqueID = `PRI_WebViewBridgePopin${asked++}`;
     Modal.show({
-      uniqueID: ID,
+      uniqueID,
       modalKind: typepopin,
-      modalProps: { isVisible },
+      modalProps: { isVisible: true },
       onUserClose: close,
       onDismiss: close,
       modalChildren: (
@@ -52,13 +57,12 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
         </View>
       ),
     });
+    return () => Modal.close(uniqueID);
   }, [isVisible, modalContent, dispatch]);
 
-  // Closes the message together with the page, which could no longer get an answer.
-  useEffect(() => () => Modal.close(ID), []);
   return null;
 };
 
-const ID = 'PRI_WebViewBridgePopin';
+let asked = 0;
 
 const styles = StyleSheet.create({ content: { paddingTop: 16 }, buttons: { gap: 12 } });
