@@ -28,15 +28,23 @@ const CLASS = /(?<=^class MainApplication : Application\(\), ReactApplication \{
  * the application gives up. Later connections begin with the address that worked. Otherwise, each order would
  * wait for the silent one again.
  *
+ * In a tunnel, no address answers until the signal is back. With the same limit, an order would fail there, although
+ * the bank has received nothing. So a server that was reached since the start gets 45 seconds. Its addresses share
+ * them, because `limitRequests` ends the request after a minute. A silent address would otherwise use up that time
+ * before the client tries one that works.
+ *
  * `limitRequests` ends the program's own requests, but not those for pictures. Without a limit here, a keypad whose
  * picture never arrives would wait for ever, and never offer to try again.
  */
 const REPLACE_CLIENT = `java.io.File(cacheDir, "http-cache").deleteRecursively()
     com.facebook.react.modules.network.OkHttpClientProvider.run {
       val reached = java.util.concurrent.ConcurrentHashMap<String, java.net.InetSocketAddress>()
+      val addressCounts = java.util.concurrent.ConcurrentHashMap<String, Int>()
       val reachedFirst = object : okhttp3.Dns {
         override fun lookup(hostname: String) =
-          okhttp3.Dns.SYSTEM.lookup(hostname).sortedBy { it != reached[hostname]?.address }
+          okhttp3.Dns.SYSTEM.lookup(hostname)
+            .sortedBy { it != reached[hostname]?.address }
+            .also { addressCounts[hostname] = it.size }
       }
       setOkHttpClientFactory {
         val connections = okhttp3.ConnectionPool()
@@ -49,6 +57,13 @@ const REPLACE_CLIENT = `java.io.File(cacheDir, "http-cache").deleteRecursively()
           .addInterceptor { chain ->
             if (chain.request().body != null) connections.evictAll()
             chain.proceed(sendOnce(chain.request()))
+          }
+          .addInterceptor { chain ->
+            val host = chain.request().url.host
+            val share = if (reached.containsKey(host)) 45_000 / (addressCounts[host] ?: 1) else 0
+            chain
+              .withConnectTimeout(maxOf(chain.connectTimeoutMillis(), share), java.util.concurrent.TimeUnit.MILLISECONDS)
+              .proceed(chain.request())
           }
           .addNetworkInterceptor { chain ->
             chain.connection()?.let { reached[chain.request().url.host] = it.route().socketAddress }
