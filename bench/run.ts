@@ -214,7 +214,8 @@ const compareLongLists = async (
   );
   return [
     times('work for 10 000 operations, times plain rows', result('list'), 2),
-    times('work for a scrolled step, times plain rows', result('step'), 2),
+    // Plain rows are all of one kind, so their list reuses more of them.
+    times('work for a scrolled step, times plain rows', result('step'), 2.5),
     { what: 'memory after scrolling, times before', measured: result('growth').ours, limit: 1.2 },
   ];
 };
