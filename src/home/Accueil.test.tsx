@@ -1,14 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper, SDKProvider, storage, type SDKConfiguration } from '@zq/core';
 import { clearTimers } from 'mobx-react-lite';
+import { NativeModules } from 'react-native';
 import { createRootStore } from '@/app/store/RootStore';
 import { Routes } from '@/shared/navigation/routes';
 import { StoresContext } from '@/shared/store/access';
 import { connectToBank } from '../../sandbox/testing';
 import { Accueil } from './Accueil';
+import { HeaderWithTopTabBar } from './header/HeaderWithTopTabBar';
 
 const Stack = createNativeStackNavigator();
 
@@ -16,11 +18,13 @@ const Stack = createNativeStackNavigator();
 // keep the test process running.
 afterAll(clearTimers);
 
-type Customer = ReturnType<ReturnType<typeof connectToBank>['signIn']>;
+type Connection = ReturnType<typeof connectToBank>;
+type Change = (customer: ReturnType<Connection['signIn']>, connection: Connection) => void;
 
-const open = (customerNumber: string, change: (customer: Customer) => void = () => {}) => {
+const open = (customerNumber: string, change: Change = () => {}) => {
   storage.User.clearAll();
-  change(connectToBank().signIn(customerNumber));
+  const connection = connectToBank();
+  change(connection.signIn(customerNumber), connection);
   render(
     themeWrapper(
       <SDKProvider config={{} as SDKConfiguration}>
@@ -28,7 +32,11 @@ const open = (customerNumber: string, change: (customer: Customer) => void = () 
           <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
             <ModalContextProvider>
               <Stack.Navigator>
-                <Stack.Screen name={Routes.HomeHub} component={Accueil} />
+                <Stack.Screen
+                  name={Routes.HomeHub}
+                  component={Accueil}
+                  options={{ header: () => <HeaderWithTopTabBar /> }}
+                />
                 <Stack.Screen name={Routes.MainAppSection}>{() => null}</Stack.Screen>
               </Stack.Navigator>
             </ModalContextProvider>
@@ -75,6 +83,18 @@ test('shows what is special about an account and its cards', async () => {
   const coming = screen.getByRole('button', { name: /Visa à venir/ });
   expect(coming).toBeDisabled();
   expect(coming).toHaveTextContent('Visa à venirDébit immédiatIndisponible');
+});
+
+test('shows a light clock on the red header while the accounts load', async () => {
+  const setStyle = jest.spyOn(NativeModules.StatusBarManager, 'setStyle');
+  let release = () => {};
+  open('10000001', (_customer, { hold }) => {
+    release = hold('/liste-prestations-authsec.json');
+  });
+  await waitFor(() => expect(setStyle.mock.lastCall?.[0]).toBe('light-content'));
+  release();
+  expect(await screen.findByRole('button', { name: /Compte joint/ })).toBeOnTheScreen();
+  expect(setStyle.mock.lastCall?.[0]).toBe('light-content');
 });
 
 test('tells a customer without a current account that they have none', async () => {

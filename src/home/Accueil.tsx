@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Page, SharedStatusBar, useContextualHelpContext } from '@zq/components';
+import { Page, useContextualHelpContext } from '@zq/components';
 import type { PerformanceStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
@@ -33,7 +33,6 @@ export const Accueil = observer(() => {
   }
   return (
     <Page>
-      <SharedStatusBar kind="connected" />
       <HomeWidgetList userWidgets={userWidgets} onAccessibilityPress={trackAccessibility} />
       {isTourOver && prompts.map((Prompt, position) => <Prompt key={position} />)}
     </Page>

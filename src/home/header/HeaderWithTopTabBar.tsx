@@ -1,4 +1,10 @@
-import { BackgroundSafeAreaView, ContextualHelpStep, MovingView, useComponentsTheme } from '@zq/components';
+import {
+  BackgroundSafeAreaView,
+  ContextualHelpStep,
+  MovingView,
+  SharedStatusBar,
+  useComponentsTheme,
+} from '@zq/components';
 import { ReplayMask } from '@zq/platform';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
@@ -16,6 +22,7 @@ export const HeaderWithTopTabBar = () => {
   const row = [styles.row, { backgroundColor, borderBottomColor: backgroundColor }];
   return (
     <ReplayMask isMasked={false} style={styles.header}>
+      <SharedStatusBar kind="connected" />
       <BackgroundSafeAreaView edges={TOP} style={styles.statusBand} />
       <MovingView style={[row, animatedTopIconsStyle]}>
         <IconBar />
