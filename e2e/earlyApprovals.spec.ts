@@ -68,10 +68,10 @@ const approveEarly = async (page: Page, bank: Bank, place = -1) => {
   await accept(page).click();
   await typeSecretCode(page, bank);
   await keypad(page).click();
-  return id;
 };
 
-const fillTransfer = async (page: Page, bank: Bank, { isShared = false } = {}) => {
+/** Orders a transfer whose approval the bank doesn't name yet. */
+const orderTransfer = async (page: Page, bank: Bank, { isShared = false } = {}) => {
   await ownPhone(page, bank, customers.camille);
   if (isShared) {
     await page.goto('/');
@@ -81,17 +81,18 @@ const fillTransfer = async (page: Page, bank: Bank, { isShared = false } = {}) =
   await startTransfer(page, /Julien/);
   await typeAmount(page, '12,50');
   await chooseKindAndReason(page, /^Virement instantané/);
+  const answers = await holdAnswers(page);
+  await orderSlowly(answers, () => order(page).click());
+  return answers;
 };
 
-const orders = (bank: Bank, path = ORDER) => bank.log.read(path).length;
+const orders = (bank: Bank) => bank.log.read(ORDER).length;
 
 test('makes a transfer that is approved from its notification, if the bank answers while the customer types', async ({
   page,
   bank,
 }) => {
-  await fillTransfer(page, bank);
-  const answers = await holdAnswers(page);
-  await orderSlowly(answers, () => order(page).click());
+  const answers = await orderTransfer(page, bank);
   await tapApproval(page, (await approvals(page, bank))[0].id);
   await accept(page).click();
   await typeSecretCode(page, bank);
@@ -110,9 +111,7 @@ for (const [phone, isShared] of [
     page,
     bank,
   }) => {
-    await fillTransfer(page, bank, { isShared });
-    const answers = await holdAnswers(page);
-    await orderSlowly(answers, () => order(page).click());
+    const answers = await orderTransfer(page, bank, { isShared });
     await approveEarly(page, bank);
     await page.waitForTimeout(500);
     expect(bank.log.read(CODE)).toEqual([]);
@@ -127,9 +126,7 @@ for (const [title, first, second] of [
   ['the last one first', 1, 0],
 ] as const) {
   test(`makes the second of two equal transfers if the answers arrive ${title}`, async ({ page, bank }) => {
-    await fillTransfer(page, bank);
-    const answers = await holdAnswers(page);
-    await orderSlowly(answers, () => order(page).click());
+    const answers = await orderTransfer(page, bank);
     await back(page).click();
     await button(page, 'Suivant').click();
     await orderSlowly(answers, () => order(page).click());
@@ -152,9 +149,7 @@ test('says that a transfer was not sent if the answer gets lost while its code w
   page,
   bank,
 }) => {
-  await fillTransfer(page, bank);
-  const answers = await holdAnswers(page);
-  await orderSlowly(answers, () => order(page).click());
+  const answers = await orderTransfer(page, bank);
   await approveEarly(page, bank);
   answers[0].getLost();
   await closeMessage(page, NOT_SENT, 'J’ai compris');
@@ -168,9 +163,7 @@ test('says that a transfer was not sent if the answer gets lost while its approv
   page,
   bank,
 }) => {
-  await fillTransfer(page, bank);
-  const answers = await holdAnswers(page);
-  await orderSlowly(answers, () => order(page).click());
+  const answers = await orderTransfer(page, bank);
   await tapApproval(page, (await approvals(page, bank))[0].id);
   await expect(accept(page)).toBeVisible();
   answers[0].getLost();
@@ -178,9 +171,7 @@ test('says that a transfer was not sent if the answer gets lost while its approv
 });
 
 test('refuses a transfer at once, even if the bank hasn’t named its approval', async ({ page, bank }) => {
-  await fillTransfer(page, bank);
-  const answers = await holdAnswers(page);
-  await orderSlowly(answers, () => order(page).click());
+  const answers = await orderTransfer(page, bank);
   const [approval] = await approvals(page, bank);
   await tapApproval(page, approval.id);
   await button(page, "Refuser l'opération").click();
@@ -193,9 +184,7 @@ test('refuses a transfer at once, even if the bank hasn’t named its approval',
 });
 
 test('the next transfer can be ordered while the one before it has no answer', async ({ page, bank }) => {
-  await fillTransfer(page, bank);
-  const answers = await holdAnswers(page);
-  await orderSlowly(answers, () => order(page).click());
+  const answers = await orderTransfer(page, bank);
   await approveEarly(page, bank);
   await button(page, "Fermer l'infobulle").click();
   // The code is dropped, so the customer can decide again.
@@ -258,9 +247,7 @@ test('a payment with Wero that its customer has left can be made at the next vis
 
 test.describe('while the bank hasn’t named the approval of an order', () => {
   test('a payment by card can be approved', async ({ page, bank }) => {
-    await fillTransfer(page, bank);
-    const answers = await holdAnswers(page);
-    await orderSlowly(answers, () => order(page).click());
+    await orderTransfer(page, bank);
     bank.switches.askForApproval(customers.camille, 'cardPayment');
     await approveEarly(page, bank);
     await expect(shown(page, 'Authentification réussie.')).toBeVisible();
@@ -270,9 +257,7 @@ test.describe('while the bank hasn’t named the approval of an order', () => {
     page,
     bank,
   }) => {
-    await fillTransfer(page, bank);
-    const answers = await holdAnswers(page);
-    await orderSlowly(answers, () => order(page).click());
+    await orderTransfer(page, bank);
     await openTestPage(page);
     const transactionId = bank.switches.askForApproval(customers.camille);
     await approveEarly(page, bank);
