@@ -145,30 +145,37 @@ for (const [title, first, second] of [
   });
 }
 
-test('says that a transfer was not sent if the answer gets lost while its code waits', async ({
-  page,
-  bank,
-}) => {
-  const answers = await orderTransfer(page, bank);
-  await approveEarly(page, bank);
-  answers[0].getLost();
-  await closeMessage(page, NOT_SENT, 'J’ai compris');
-  // The approval has closed, because nothing waits for it.
-  await expect(order(page)).toBeEnabled();
-  expect(bank.log.read(CODE)).toEqual([]);
-  expect(orders(bank)).toBe(0);
-});
-
-test('says that a transfer was not sent if the answer gets lost while its approval is open', async ({
-  page,
-  bank,
-}) => {
-  const answers = await orderTransfer(page, bank);
-  await tapApproval(page, (await approvals(page, bank))[0].id);
-  await expect(accept(page)).toBeVisible();
-  answers[0].getLost();
-  await closeMessage(page, NOT_SENT, 'J’ai compris');
-});
+for (const [moment, decide] of [
+  ['while its approval is open', () => {}],
+  [
+    'while the customer types their code',
+    async (page: Page, bank: Bank) => {
+      await accept(page).click();
+      await typeSecretCode(page, bank);
+    },
+  ],
+  [
+    'while their code waits',
+    async (page: Page, bank: Bank) => {
+      await accept(page).click();
+      await typeSecretCode(page, bank);
+      await keypad(page).click();
+    },
+  ],
+] as const) {
+  test(`says that a transfer was not sent if the answer gets lost ${moment}`, async ({ page, bank }) => {
+    const answers = await orderTransfer(page, bank);
+    await tapApproval(page, (await approvals(page, bank))[0].id);
+    await expect(accept(page)).toBeVisible();
+    await decide(page, bank);
+    answers[0].getLost();
+    await closeMessage(page, NOT_SENT, 'J’ai compris');
+    // The approval has closed, because nothing waits for it.
+    await expect(order(page)).toBeEnabled();
+    expect(bank.log.read(CODE)).toEqual([]);
+    expect(orders(bank)).toBe(0);
+  });
+}
 
 test('refuses a transfer at once, even if the bank hasn’t named its approval', async ({ page, bank }) => {
   const answers = await orderTransfer(page, bank);
@@ -245,7 +252,34 @@ test('a payment with Wero that its customer has left can be made at the next vis
   expect(bank.log.read('vupri-save-payment-wero.json')).toHaveLength(1);
 });
 
+test('makes the second of two transfers if the answer to the first one got lost', async ({ page, bank }) => {
+  const answers = await orderTransfer(page, bank);
+  answers[0].getLost();
+  await closeMessage(page, 'momentanément indisponible');
+  await orderSlowly(answers, () => order(page).click());
+  await approveEarly(page, bank, 0);
+  answers[1].arrive();
+  await expect(keypad(page)).toBeHidden();
+  await approve(page, bank);
+  await expect(taken(page)).toBeVisible();
+  expect(orders(bank)).toBe(1);
+});
+
 test.describe('while the bank hasn’t named the approval of an order', () => {
+  test('a payment by card that still loads stays open when the bank answers', async ({ page, bank }) => {
+    const answers = await orderTransfer(page, bank);
+    const describe = bank.switches.hold('/oobDevice/contexts');
+    await tapApproval(page, bank.switches.askForApproval(customers.camille, 'cardPayment'));
+    await expect.poll(() => bank.log.read('/oobDevice/contexts').length).toBe(1);
+    answers[0].arrive();
+    await page.waitForTimeout(500);
+    describe();
+    await accept(page).click();
+    await typeSecretCode(page, bank);
+    await keypad(page).click();
+    await expect(shown(page, 'Authentification réussie.')).toBeVisible();
+  });
+
   test('a payment by card can be approved', async ({ page, bank }) => {
     await orderTransfer(page, bank);
     bank.switches.askForApproval(customers.camille, 'cardPayment');

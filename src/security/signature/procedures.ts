@@ -2,7 +2,11 @@ import { Either, keepOpenAtBank, createSessionCheck } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { when } from 'mobx';
 import { isBeingDecided, takeDecision, type OobOutcome } from '@/security/vigilo/validation/earlyDecisions';
-import { findUnnamedApproval, noteOrder } from '@/security/vigilo/validation/ordersAsked';
+import {
+  closeUnnamedApproval,
+  findUnnamedApproval,
+  noteOrder,
+} from '@/security/vigilo/validation/ordersAsked';
 import { poolingOobTransaction, validateOobTransaction } from './approvals';
 import type { CancellableTask } from './CancellableTask';
 import { closeApproval } from './closeApproval';
@@ -65,10 +69,16 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
    */
   const keepOpen = (n10_id_transaction: string) =>
     keepOpenAtBank((options) => abortOOB({ n10_id_transaction }, options));
+  const request = sendOOB({
+    b64_jeton_transaction: token,
+    trans_inapp: ZQDeviceInfo.IS_TABLET ? false : undefined,
+  });
+  noteOrder(
+    request.then((late) => idOf(late) !== '' || !isCustomerThere(late)),
+    task.signal,
+  );
   const answer = await task.wait(
-    noteOrder(
-      sendOOB({ b64_jeton_transaction: token, trans_inapp: ZQDeviceInfo.IS_TABLET ? false : undefined }),
-    ),
+    request,
     (late) => {
       const lateId = idOf(late);
       // A customer who has already refused the operation reads that, and may report a fraud.
@@ -95,11 +105,9 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
     return Either.left({ reason: reason || 'err_tech' });
   }
   const { takeBack, forget } = keepOpen(transactionId);
-  const opened = findUnnamedApproval();
-  if (opened && opened !== transactionId) {
-    // The customer has opened an earlier approval. This order needs its own.
-    closeApproval(opened);
-  }
+  // The customer can have opened the approval of an earlier order, or of a first copy of the request that a phone has
+  // sent twice. This order needs its own.
+  closeUnnamedApproval(transactionId);
   const approval = { transactionId, goBackOnTransactionApproved: fromBridge };
   const outcome = await (terminalName
     ? poolingOobTransaction(

@@ -1,37 +1,36 @@
-import { Deferred, Either, SignInMissingError, TechnicalError } from '@zq/core';
-import { noteOrder, untilOrdersNamed } from './ordersAsked';
+import { noteOperation, noteOrder, untilOrdersNamed } from './ordersAsked';
+import { SeaTemplateId } from './SeaTemplateId';
+import type { TransactionInfo } from './transactionInfo';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const named = Either.right('approval');
-const lost = Either.left(new TechnicalError());
-const notSent = Either.left(new SignInMissingError(new TechnicalError()));
+const { signal } = new AbortController();
 
-test.each([
-  ['may be sent once the bank has named all approvals', [named, named], true],
-  ['may be sent if the customer gave up the sign-in for the order', [notSent, named], true],
-  ['is dropped if an answer gets lost', [named, lost], false],
-])('a code %s', async (_, answers, isNamed) => {
-  const requests = answers.map(() => new Deferred<Either<Error, string>>());
-  requests.forEach(({ promise }) => void noteOrder(promise));
+const wait = (transactionId: string, operation: Partial<TransactionInfo> = {}) => {
+  noteOperation({ transactionId, ...operation } as TransactionInfo);
   const end = jest.fn();
-  void untilOrdersNamed('early').then(end);
-  requests[0].resolve(answers[0]);
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(end).not.toHaveBeenCalled();
-  requests[1].resolve(answers[1]);
-  await jest.advanceTimersByTimeAsync(1);
-  expect(end).toHaveBeenCalledWith(isNamed);
-});
+  void untilOrdersNamed(transactionId).then(end);
+  return end;
+};
 
-test('a code waits for no more than a minute after the order', async () => {
-  void noteOrder(new Promise<typeof named>(() => {}));
+test('a code waits until the bank has answered all orders, but no more than a minute after the order', async () => {
+  noteOrder(new Promise(() => {}), signal);
+  noteOrder(Promise.resolve(true), signal);
   await jest.advanceTimersByTimeAsync(30_000);
-  const end = jest.fn();
-  void untilOrdersNamed('early').then(end);
+  const end = wait('beneficiary');
   await jest.advanceTimersByTimeAsync(29_000);
   expect(end).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(2_001);
-  expect(end).toHaveBeenCalledWith(true);
+  expect(end).toHaveBeenCalled();
+});
+
+test.each([
+  ['a payment by card', { seaTemplateId: SeaTemplateId.SEA_T_3DS }],
+  ['a sign-in', { transactionType: 'OOBA' }],
+])('the code for %s never waits', async (name, operation) => {
+  noteOrder(new Promise(() => {}), signal);
+  const end = wait(name, operation);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(end).toHaveBeenCalled();
 });

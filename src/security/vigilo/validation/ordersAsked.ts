@@ -1,6 +1,9 @@
-import { Either, ReactNavigationHelper, isSignInMissing } from '@zq/core';
+import { handleError } from '@zq/components';
+import { ReactNavigationHelper, TechnicalError } from '@zq/core';
 import { inTime } from '@zq/platform';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { isOutcomeOfApproval } from '@/shared/presence/openApprovals';
+import { leaveScreen } from '../ownScreen';
 import { SeaTemplateId } from './SeaTemplateId';
 import type { TransactionInfo } from './transactionInfo';
 
@@ -10,62 +13,71 @@ import type { TransactionInfo } from './transactionInfo';
  * waits for that answer. Otherwise, they would read that a transfer was approved, although it is never sent.
  */
 
-/** Orders whose approval the bank hasn't named yet. Each resolves to false if the answer gets lost. */
-const asked = new Set<Promise<boolean>>();
+/** Orders whose approval the bank has not named yet. */
+const asked = new Set<Promise<void>>();
 
 /** One second longer than a phone waits for an answer, so that a missing answer counts as lost. */
 const LIMIT_MS = 61_000;
 
-/** Notes an order until the bank has answered this request, which asks for its approval. Returns the request. */
-export const noteOrder = <Answer extends Either<Error, unknown>>(
-  request: Promise<Answer>,
-): Promise<Answer> => {
-  const end = followAnswer(request).finally(() => asked.delete(end));
-  asked.add(end);
-  return request;
-};
-
 /**
- * Waits until the bank has named the approvals of all orders, if this operation can be one of them. Returns false if
- * an answer got lost.
+ * Notes an order while the bank is asked for its approval. `isNamed` resolves to false if the bank names none.
+ * `signal` aborts if the customer gives up the order.
  */
-export const untilOrdersNamed = async (transactionId: string): Promise<boolean> =>
-  !canBeOrder(transactionId) || (await Promise.all(asked)).every(Boolean);
-
-const followAnswer = async (request: Promise<Either<Error, unknown>>): Promise<boolean> => {
-  const isNamed = await inTime(request, LIMIT_MS, 'The bank').then(
-    // A customer who gives up a sign-in has ordered nothing, so no approval is for that order.
-    (answer) => Either.isRight(answer) || isSignInMissing(answer.left),
-    () => true,
-  );
-  // The order deals with the answer first: it closes the approval, or waits for it from now on.
-  await new Promise((resolve) => setTimeout(resolve));
-  return isNamed;
+export const noteOrder = (isNamed: Promise<boolean>, signal: AbortSignal): void => {
+  const end = untilHandled(isNamed, signal).finally(() => asked.delete(end));
+  asked.add(end);
 };
 
-/** Operations that are for no order of the application: payments by card, and sign-ins. */
-const others = new Set<string>();
-
-export const SIGN_IN = 'OOBA';
-
-/** Notes what kind of operation the customer has opened. */
-export const noteOperation = ({ transactionId, transactionType, seaTemplateId }: TransactionInfo): void => {
-  if (transactionType === SIGN_IN || seaTemplateId === SeaTemplateId.SEA_T_3DS) {
-    others.add(transactionId);
+const untilHandled = async (answer: Promise<boolean>, signal: AbortSignal): Promise<void> => {
+  const isNamed = await inTime(answer, LIMIT_MS, 'The bank').catch(() => true);
+  // The order deals with the answer first. It closes the approval, or waits for it from now on.
+  await new Promise((resolve) => setTimeout(resolve));
+  if (!isNamed && asked.size === 1 && closeUnnamedApproval() && signal.aborted) {
+    // Nobody else tells a customer who had given up the order, but then opened its approval.
+    handleError(new TechnicalError());
   }
 };
 
-const canBeOrder = (transactionId: string): boolean => !others.has(transactionId);
+/** Operations that customers have opened and that can be for an order. */
+const possible = new Set<string>();
 
-/**
- * Returns the operation in front if the customer has opened it by themselves, and if it can be for an order.
- */
-export const findUnnamedApproval = (): string | undefined => {
-  const { name, params } = ReactNavigationHelper.getRootRoutes().at(-1) ?? {};
-  const { transactionId = '', onTransactionRefused } = (params ?? {}) as {
+export const SIGN_IN = 'OOBA';
+
+/** Notes an operation that the customer has opened. No order needs a payment by card or a sign-in. */
+export const noteOperation = ({ transactionId, transactionType, seaTemplateId }: TransactionInfo): void => {
+  if (transactionType !== SIGN_IN && seaTemplateId !== SeaTemplateId.SEA_T_3DS) {
+    possible.add(transactionId);
+  }
+};
+
+/** Waits until the bank has named the approvals of all orders, if this operation can be one of them. */
+export const untilOrdersNamed = async (transactionId: string): Promise<void> => {
+  if (possible.has(transactionId)) {
+    await Promise.all(asked);
+  }
+};
+
+/** Returns the approval in front if the customer has opened it by themselves, and if it can be for an order. */
+export const findUnnamedApproval = () => {
+  const place = ReactNavigationHelper.getRootRoutes().at(-1);
+  const { transactionId = '', onTransactionRefused } = (place?.params ?? {}) as {
     transactionId?: string;
     onTransactionRefused?: unknown;
   };
-  const isUnnamed = name === OobRoutes.VALIDATE_TRANSACTION && !onTransactionRefused;
-  return isUnnamed && canBeOrder(transactionId) ? transactionId : undefined;
+  return place?.name === OobRoutes.VALIDATE_TRANSACTION &&
+    !onTransactionRefused &&
+    possible.has(transactionId) &&
+    !isOutcomeOfApproval(place)
+    ? { key: place.key, transactionId }
+    : undefined;
+};
+
+/** Closes such an approval, unless it is for the operation `except`. Returns true if there was one. */
+export const closeUnnamedApproval = (except?: string): boolean => {
+  const approval = findUnnamedApproval();
+  if (!approval || approval.transactionId === except) {
+    return false;
+  }
+  leaveScreen(approval.key);
+  return true;
 };

@@ -88,10 +88,10 @@ export const useDecision = ({ route, data, isSuspicious }: Decision) => {
   const [loaded] = useState(() => new Deferred<TransactionInfo | undefined>());
 
   /** Ends the wait of a code for the bank's answers to orders. */
-  const endOfWait = useRef<Deferred<boolean>>(undefined);
+  const endOfWait = useRef<Deferred<void>>(undefined);
   useEffect(() => {
     if (hasCaller || !isCodeAskedFor) {
-      endOfWait.current?.resolve(true);
+      endOfWait.current?.resolve();
     }
   }, [hasCaller, isCodeAskedFor]);
 
@@ -104,18 +104,14 @@ export const useDecision = ({ route, data, isSuspicious }: Decision) => {
     // The customer can type the code before the operation has loaded. If it then comes with a warning of
     // fraud, or if the customer has closed the keypad, this code must not approve it.
     const signedOperation = await loaded.promise;
-    endOfWait.current = new Deferred();
-    const isNamed =
-      latest.current.hasCaller ||
-      (await Promise.race([endOfWait.current.promise, untilOrdersNamed(transactionId)]));
+    if (!latest.current.hasCaller) {
+      endOfWait.current = new Deferred();
+      await Promise.race([endOfWait.current.promise, untilOrdersNamed(transactionId)]);
+    }
+    // The order can just have closed this screen, which is still mounted for a moment.
     const isOpen = isMounted.current && isApprovalOpen(transactionId);
     if (!signedOperation || !latest.current.isCodeAskedFor || !isOpen) {
       setStep(undefined);
-      return;
-    }
-    if (!isNamed && !latest.current.hasCaller) {
-      // The answer to an order got lost, so the order isn't sent. The customer must not approve it for nothing.
-      caller.fail();
       return;
     }
     const signed = await sign(crypto, codsec, transactionId);
