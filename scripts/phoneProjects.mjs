@@ -66,7 +66,7 @@ const PROMISED = {
   // which one does, each order waits that long.
   'Android, next address of a server': ['after 10 seconds', 'remembered'],
   // Without this, an order that is sent in a tunnel fails, although the bank has received nothing.
-  'Android, connection to a server that was reached before': ['may take 45 seconds'],
+  'Android, order to a server that was reached before': ['may take 45 seconds to connect'],
   // Other applications can neither cover an approval nor insert a screen between ours.
   'Android, windows over ours': ['hidden'],
   // After any other change, Android creates the window again, and the customer is signed out.
@@ -244,7 +244,7 @@ const readAndroid = (folder) => {
     'Android, picture without an answer': [readPictureLimit(startCode)],
     'Android, request with a body': readOrderRules(startCode),
     'Android, next address of a server': readAddressRules(startCode),
-    'Android, connection to a server that was reached before': [readPatience(startCode)],
+    'Android, order to a server that was reached before': [readPatience(startCode)],
     'Android, change that keeps the window': activity['android:configChanges'].split('|'),
     'Android, windows over ours': [code.includes('setHideOverlayWindows(true)') ? 'hidden' : 'shown'],
     'Android, link that a window opens': [
@@ -379,11 +379,12 @@ const readAddressRules = (startCode) => {
   ];
 };
 
-/** Returns the limit for a server that was reached before. In a network interceptor, it would end each request. */
+/** Returns the limit for such an order. In a network interceptor, this rule would end each request. */
 const readPatience = (startCode) => {
-  const rule = /\.addInterceptor \{[^}]*reached\.containsKey\(\w+\)\) (\d+)_000 [^}]*\.withConnectTimeout\(/;
+  const rule =
+    /\.addInterceptor \{[^}]*body != null && reached\.containsKey\([^}]* (\d+)_000 [^}]*\.withConnectTimeout\(/;
   const [, seconds] = rule.exec(startCode) ?? [];
-  return seconds ? `may take ${seconds} seconds` : 'has no time of its own';
+  return seconds ? `may take ${seconds} seconds to connect` : 'has no time of its own';
 };
 
 const readPictureLimit = (startCode) => {

@@ -29,9 +29,10 @@ const CLASS = /(?<=^class MainApplication : Application\(\), ReactApplication \{
  * wait for the silent one again.
  *
  * In a tunnel, no address answers until the signal is back. With the same limit, an order would fail there, although
- * the bank has received nothing. So a server that was reached since the start gets 45 seconds. Its addresses share
- * them, because `limitRequests` ends the request after a minute. A silent address would otherwise use up that time
- * before the client tries one that works.
+ * the bank has received nothing. So a request with a body gets 45 seconds if its server was reached since the start.
+ * Other requests only read, so the customer soon learns that they have failed, and can try again. The addresses share
+ * the 45 seconds, because `limitRequests` ends the request after a minute. A silent address would otherwise use up that
+ * time before the client tries one that works.
  *
  * `limitRequests` ends the program's own requests, but not those for pictures. Without a limit here, a keypad whose
  * picture never arrives would wait for ever, and never offer to try again.
@@ -60,7 +61,8 @@ const REPLACE_CLIENT = `java.io.File(cacheDir, "http-cache").deleteRecursively()
           }
           .addInterceptor { chain ->
             val host = chain.request().url.host
-            val share = if (reached.containsKey(host)) 45_000 / (addressCounts[host] ?: 1) else 0
+            val isPatient = chain.request().body != null && reached.containsKey(host)
+            val share = if (isPatient) 45_000 / (addressCounts[host] ?: 1) else 0
             chain
               .withConnectTimeout(maxOf(chain.connectTimeoutMillis(), share), java.util.concurrent.TimeUnit.MILLISECONDS)
               .proceed(chain.request())
