@@ -33,9 +33,9 @@ import { useScrollY } from '@/shared/scroll/ScrollYContext';
 import { isSomebodyHere } from '@/shared/session/session';
 import { useStores } from '@/shared/store/access';
 import { KwiboBottomBanner } from '@/web/assistant/KwiboBottomBanner';
+import { openAssistant } from '@/web/assistant/openAssistant';
 import { KwiboNotch } from '@/web/assistant/tab/KwiboNotch';
 import { KwiboTabIcon } from '@/web/assistant/tab/KwiboTabIcon';
-import { useKwiboBanner } from '@/web/assistant/useKwiboBanner';
 import { CardsNavigator } from './CardsNavigator';
 import { ContactNavigator } from './ContactNavigator';
 import { HomeNavigator } from './HomeNavigator';
@@ -102,7 +102,7 @@ const contact: TabRow = { route: Routes.Contact, content: ContactNavigator, icon
 const others: TabRow = { route: Routes.Autres, content: OthersNavigator, icon: 'ico_menu_burger_active' };
 
 /** Tab that replaces the contact tab. A press opens a panel over the current screen. */
-const assistant = (title: string, closeBanner: () => void): TabRow => ({
+const assistant = (title: string): TabRow => ({
   route: Routes.KwiboWebViewPanelTrigger,
   content: Nothing,
   icon: 'ico_kwibo',
@@ -114,9 +114,7 @@ const assistant = (title: string, closeBanner: () => void): TabRow => ({
   ),
   title,
   interceptPress: () => {
-    storage.User.setItem('isKwiboIconFirstMicroInteraction', true);
-    closeBanner();
-    ReactNavigationHelper.navigate(Routes.KwiboWebViewPanel);
+    openAssistant();
     return true;
   },
 });
@@ -140,7 +138,6 @@ const AllTabs = observer(() => {
     routes.some(({ name }) => name === Routes.KwiboWebViewPanel),
   );
   const { isBottomBannerVisible } = useStores().kwiboStore;
-  const { closeBannerOnPanelOpen } = useKwiboBanner();
   useLeaveByBack();
   const screenOptions = makeScreenOptions({
     isKwiboPanelOpened,
@@ -149,9 +146,7 @@ const AllTabs = observer(() => {
     bottom,
     fontSize,
   });
-  const fourth = settings.enabled
-    ? assistant(settings.label, () => isBottomBannerVisible && closeBannerOnPanelOpen())
-    : contact;
+  const fourth = settings.enabled ? assistant(settings.label) : contact;
 
   return (
     // The open panel has a button over each tab. Screen readers would otherwise find each tab twice. With

@@ -1,15 +1,13 @@
 import { Icon, Paragraph, Touchable, useComponentsTheme } from '@zq/components';
-import { ReactNavigationHelper, storage } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Clicks } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
-import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { useKwiboBannerAnimationConfig } from './bannerMotion';
 import { KwiboInputMask } from './KwiboInputMask';
-import { useKwiboBanner } from './useKwiboBanner';
+import { dismissBanner, openAssistant } from './openAssistant';
 
 /** Banner above the tab bar. It invites the customer to ask the assistant a question. */
 export const KwiboBottomBanner = observer(({ tabBarHeight }: { tabBarHeight: number }) =>
@@ -25,13 +23,10 @@ const Card = () => {
   // Until the card is measured, the height of the window keeps it out of sight.
   const [height, setHeight] = useState(useWindowDimensions().height);
   const { bannerContentStyle } = useKwiboBannerAnimationConfig(height);
-  const { dismissBanner, closeBannerOnPanelOpen } = useKwiboBanner();
 
   const ask = () => {
-    storage.User.setItem('isKwiboIconFirstMicroInteraction', true);
     trackPress('poser-une-question');
-    closeBannerOnPanelOpen();
-    ReactNavigationHelper.navigate(Routes.KwiboWebViewPanel);
+    openAssistant();
   };
 
   const dismiss = () => {
