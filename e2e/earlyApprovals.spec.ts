@@ -177,6 +177,39 @@ for (const [moment, decide] of [
   });
 }
 
+for (const [outcome, isLost] of [
+  ['closes an approval that still loads when the answer gets lost', true],
+  ['opens the approval of the second transfer while that of the first one loads', false],
+] as const) {
+  test(outcome, async ({ page, bank }) => {
+    const answers = await orderTransfer(page, bank);
+    if (!isLost) {
+      await back(page).click();
+      await button(page, 'Suivant').click();
+      await orderSlowly(answers, () => order(page).click());
+    }
+    const describe = bank.switches.hold('/oobDevice/contexts');
+    const [first] = await approvals(page, bank);
+    await tapApproval(page, first.id);
+    await expect.poll(() => bank.log.read('/oobDevice/contexts').length).toBe(1);
+    if (isLost) {
+      answers[0].getLost();
+    } else {
+      answers[1].arrive();
+    }
+    await page.waitForTimeout(500);
+    describe();
+    if (isLost) {
+      await closeMessage(page, NOT_SENT, 'J’ai compris');
+      await expect(order(page)).toBeEnabled();
+    } else {
+      await approve(page, bank);
+      await expect(taken(page)).toBeVisible();
+      expect(first.status).toBe('PENDING');
+    }
+  });
+}
+
 test('refuses a transfer at once, even if the bank hasn’t named its approval', async ({ page, bank }) => {
   const answers = await orderTransfer(page, bank);
   const [approval] = await approvals(page, bank);

@@ -6,6 +6,7 @@ import {
   closeUnnamedApproval,
   findUnnamedApproval,
   noteOrder,
+  untilDescribed,
 } from '@/security/vigilo/validation/ordersAsked';
 import { poolingOobTransaction, validateOobTransaction } from './approvals';
 import type { CancellableTask } from './CancellableTask';
@@ -69,10 +70,15 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
    */
   const keepOpen = (n10_id_transaction: string) =>
     keepOpenAtBank((options) => abortOOB({ n10_id_transaction }, options));
-  const request = sendOOB({
-    b64_jeton_transaction: token,
-    trans_inapp: ZQDeviceInfo.IS_TABLET ? false : undefined,
-  });
+  const ask = async () => {
+    const named = await sendOOB({
+      b64_jeton_transaction: token,
+      trans_inapp: ZQDeviceInfo.IS_TABLET ? false : undefined,
+    });
+    await untilDescribed();
+    return named;
+  };
+  const request = ask();
   noteOrder(
     request.then((late) => idOf(late) !== '' || !isCustomerThere(late)),
     task.signal,
@@ -87,9 +93,9 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
         closeApproval(lateId);
       }
     },
-    // On a slow line, the notification of the operation arrives before this answer. If the answer gets lost, the
-    // customer who has opened the operation must hear that the order was not sent.
-    (late) => isBeingDecided(idOf(late)) || findUnnamedApproval() !== undefined,
+    // On a slow line, the notification of the operation arrives before this answer, and the customer can have opened
+    // it. If the answer gets lost, they must hear that the order was not sent.
+    (late) => Either.isLeft(late) || isBeingDecided(idOf(late)) || findUnnamedApproval() !== undefined,
   );
   if (Either.isLeft(answer)) {
     // A page of the bank always gets the failure, because it waits for an outcome. Elsewhere, nothing shows

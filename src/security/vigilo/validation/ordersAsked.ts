@@ -32,33 +32,33 @@ const untilHandled = async (answer: Promise<boolean>, signal: AbortSignal): Prom
   const isNamed = await inTime(answer, LIMIT_MS, 'The bank').catch(() => true);
   // The order deals with the answer first. It closes the approval, or waits for it from now on.
   await new Promise((resolve) => setTimeout(resolve));
-  if (!isNamed && asked.size === 1 && closeUnnamedApproval() && signal.aborted) {
+  // While another order waits, the approval in front can be for that one.
+  const isMeant = !signal.aborted || asked.size === 1;
+  if (!isNamed && isMeant && closeUnnamedApproval() && signal.aborted) {
     // Nobody else tells a customer who had given up the order, but then opened its approval.
     handleError(new TechnicalError());
   }
 };
 
-/** Operations that customers have opened and that can be for an order. */
-const possible = new Set<string>();
+/** Operations that customers have opened. The value is true if the operation can be for an order. */
+const described = new Map<string, boolean>();
 
 export const SIGN_IN = 'OOBA';
 
 /** Notes an operation that the customer has opened. No order needs a payment by card or a sign-in. */
 export const noteOperation = ({ transactionId, transactionType, seaTemplateId }: TransactionInfo): void => {
-  if (transactionType !== SIGN_IN && seaTemplateId !== SeaTemplateId.SEA_T_3DS) {
-    possible.add(transactionId);
-  }
+  described.set(transactionId, transactionType !== SIGN_IN && seaTemplateId !== SeaTemplateId.SEA_T_3DS);
 };
 
 /** Waits until the bank has named the approvals of all orders, if this operation can be one of them. */
 export const untilOrdersNamed = async (transactionId: string): Promise<void> => {
-  if (possible.has(transactionId)) {
+  if (described.get(transactionId)) {
     await Promise.all(asked);
   }
 };
 
-/** Returns the approval in front if the customer has opened it by themselves, and if it can be for an order. */
-export const findUnnamedApproval = () => {
+/** Returns the approval in front if the customer has opened it by themselves and has not decided yet. */
+const findOpened = () => {
   const place = ReactNavigationHelper.getRootRoutes().at(-1);
   const { transactionId = '', onTransactionRefused } = (place?.params ?? {}) as {
     transactionId?: string;
@@ -66,10 +66,32 @@ export const findUnnamedApproval = () => {
   };
   return place?.name === OobRoutes.VALIDATE_TRANSACTION &&
     !onTransactionRefused &&
-    possible.has(transactionId) &&
     !isOutcomeOfApproval(place)
     ? { key: place.key, transactionId }
     : undefined;
+};
+
+/** Returns this approval if it can be for an order. */
+export const findUnnamedApproval = () => {
+  const opened = findOpened();
+  return opened && described.get(opened.transactionId) ? opened : undefined;
+};
+
+const PAUSE_MS = 200;
+const PATIENCE_MS = 10_000;
+
+/**
+ * Waits until the approval in front has loaded. Before that, nobody knows whether it is for an order or for a payment
+ * by card, which must stay open.
+ */
+export const untilDescribed = async (): Promise<void> => {
+  const isLoading = () => {
+    const opened = findOpened();
+    return !!opened && !described.has(opened.transactionId);
+  };
+  for (const end = Date.now() + PATIENCE_MS; isLoading() && Date.now() < end;) {
+    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+  }
 };
 
 /** Closes such an approval, unless it is for the operation `except`. Returns true if there was one. */
