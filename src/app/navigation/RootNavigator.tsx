@@ -13,6 +13,7 @@ import { lazyScreen } from '@/shared/navigation/lazyScreen';
 import { CmpRoutes, OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 import {
+  closesFromEdge,
   group,
   makeStack,
   redHeader,
@@ -115,8 +116,6 @@ const Prospects = lazyScreen(
 
 const noHeader = { headerShown: false } as const;
 const fade = { ...noHeader, animation: 'fade' } as const;
-/** Since iOS 26, any other swipe to the right would close a page, too, such as a finger that moves a slider. */
-const closesFromEdge = { fullScreenGestureEnabled: false } as const;
 const signIn = { ...noHeader, animation: 'fade_from_bottom', gestureEnabled: false } as const;
 
 const whiteHeader = ({ navigation }: ScreenContext): NativeStackNavigationOptions => ({

@@ -3,6 +3,7 @@ import { useLatest } from '@zq/platform';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { lazyScreen } from '@/shared/navigation/lazyScreen';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { closesFromEdge } from '@/shared/navigation/stackScreens';
 
 type Answer = { onBackPress?: () => void };
 
@@ -24,12 +25,7 @@ export const awaitedScreen = <Props extends AwaitedProps>(...code: Parameters<ty
     const latestAnswer = useLatest(props.route.params);
     const { navigation } = props;
     useLayoutEffect(
-      () =>
-        navigation.setOptions({
-          // Since iOS 26, the swipe that closes a screen begins anywhere. A thumb that scrolls would cancel the order.
-          fullScreenGestureEnabled: false,
-          gestureEnabled: !isOverAssistant(),
-        }),
+      () => navigation.setOptions({ ...closesFromEdge, gestureEnabled: !isOverAssistant() }),
       [navigation],
     );
     useEffect(

@@ -60,6 +60,13 @@ export const redHeader = ({
   ...getHeaderNavigationOptions({ onBackPress: handleNavigationBackPress(navigation) }),
 });
 
+/**
+ * Options of a screen that only a swipe from its left edge closes. Since iOS 26, any other swipe to the right would
+ * close it, too. A thumb that scrolls an approval would cancel the order, and a finger that moves a slider on a page of
+ * the bank would lose what the customer has typed.
+ */
+export const closesFromEdge = { fullScreenGestureEnabled: false } as const;
+
 /** Creates a stack navigator from its table. Its `preload` loads the code of the first screen. */
 export const makeStack = (initialRoute: RouteName, rows: readonly StackRow[]) => {
   const Stack = createNativeStackNavigator<Record<string, object | undefined>>();

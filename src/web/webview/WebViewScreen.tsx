@@ -6,6 +6,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getDefaultHeaderNavigationOptions } from '@/shared/navigation/header';
 import type { Navigation } from '@/shared/navigation/routes';
+import { closesFromEdge } from '@/shared/navigation/stackScreens';
 import { WebViewHeader, type WebContextMenu } from './WebViewHeader';
 import { WebViewPRI, type NavigableWebView } from './WebViewPRI';
 import { webViewSourceBuilder } from './webViewSource';
@@ -81,9 +82,7 @@ export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, 
       headerShown,
       headerTransparent: false,
       headerBackground: undefined,
-      // Since iOS 26, the swipe that closes a screen begins anywhere. A customer who moves a slider of the page
-      // or signs with a finger would lose what they have typed.
-      fullScreenGestureEnabled: false,
+      ...closesFromEdge,
       header: (header: { route: Props['route']; options: { title?: string } }) => (
         <WebViewHeader
           title={header.options.title}
