@@ -64,13 +64,13 @@ const useABMCharacteristics = (id?: string) => {
   };
 
   const isAccountNeeded = areOperationsNeeded && !RemoteData.isSuccess(account);
-  useLoadOnFocus(isActive ? needed : WAITING, load, !isAccountNeeded);
+  useLoadOnFocus(needed, load, isActive && !isAccountNeeded);
   if (isAccountNeeded) {
     return [account, reloadAccounts] as const;
   }
-  return [isActive ? needed : WAITING, load] as const;
+  return [isActive ? needed : NOT_LOADED, load] as const;
 };
 
-const WAITING = RemoteData.pending(new Promise(() => undefined));
+const NOT_LOADED = RemoteData.initial();
 
 const styles = StyleSheet.create({ content: { paddingVertical: 16, paddingHorizontal: 8 } });

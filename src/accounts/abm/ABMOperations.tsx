@@ -55,12 +55,11 @@ export const ABMOperations = observer(({ route, navigation }: Props) => {
 const useABMOperations = (id: string, isFuture: boolean, hasAccount: boolean) => {
   const [store, isActive] = useActiveProduct(id, isFuture);
   const operations = isActive ? store.decryptedOperations : NOT_LOADED;
-  useLoadOnFocus(isActive && hasAccount ? operations : WAITING, () => store.fetchOperationsDetail(id));
+  useLoadOnFocus(operations, () => store.fetchOperationsDetail(id), isActive && hasAccount);
   return [operations, store] as const;
 };
 
 const NOT_LOADED = RemoteData.initial();
-const WAITING = RemoteData.pending(new Promise(() => undefined));
 
 const buttonsOf = (
   { labelToDisplay, produit }: Prestation,

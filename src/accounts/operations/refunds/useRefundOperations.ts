@@ -13,13 +13,12 @@ export const useRefundOperations = <Mapped>(
   const refunds = operationsStore.remoteRefundOperations;
   // The screen and the link both use this hook. Only the first one starts the load.
   useLoadOnFocus(
-    idTechniquePourMobile ? refunds : NOT_ASKED,
+    refunds,
     () =>
       idTechniquePourMobile &&
       isMissing(operationsStore.remoteRefundOperations) &&
       operationsStore.fetchRefundOperations(idTechniquePourMobile),
+    !!idTechniquePourMobile,
   );
   return RemoteData.selectRemoteData(refunds, select);
 };
-
-const NOT_ASKED = RemoteData.pending(new Promise(() => undefined));
