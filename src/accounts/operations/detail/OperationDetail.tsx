@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Page, RemoteCommonError, StyledReverseScrollView, Wrapper } from '@zq/components';
+import { Page, StyledReverseScrollView } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useLayoutEffect } from 'react';
 import type { Navigation } from '@/shared/navigation/routes';
+import { ScreenFailure } from '@/shared/navigation/ScreenFailure';
 import { useStores } from '@/shared/store/access';
 import { canFollow, getSplitedOpeInfos } from '../operationRules';
 import { OperationsLoading } from '../OperationsLoading';
@@ -60,13 +61,7 @@ export const OperationDetail = observer(({ route, navigation }: Props) => {
       </Page>
     );
   }
-  return (
-    <Page style={{ justifyContent: 'center' }}>
-      <Wrapper marginHorizontal>
-        <RemoteCommonError onPress={retry} />
-      </Wrapper>
-    </Page>
-  );
+  return <ScreenFailure onRetry={retry} />;
 });
 
 const wholeAnswer = (answer: OperationsCourantesAnswer) => answer;

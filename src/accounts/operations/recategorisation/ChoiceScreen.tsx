@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { Page, RemoteCommonError, StyledReverseScrollView, Wrapper } from '@zq/components';
+import { Page, StyledReverseScrollView, Wrapper } from '@zq/components';
 import { RemoteData, isConsumedError } from '@zq/core';
 import { useCallback, type ReactNode } from 'react';
 import { AnalyticsService } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
+import { ScreenFailure } from '@/shared/navigation/ScreenFailure';
 import { CategoriesLoading } from './CategoriesLoading';
 import { CategoryInformationMessage } from './CategoryInformationMessage';
 
@@ -78,13 +79,7 @@ export const ChoiceScreen = <Choices,>({
       void AnalyticsService.trackClick(tryAgain, route, { typeCompte });
       retry();
     };
-    return (
-      <Page style={{ justifyContent: 'center' }}>
-        <Wrapper marginHorizontal>
-          <RemoteCommonError message={unavailable} onPress={askAgain} />
-        </Wrapper>
-      </Page>
-    );
+    return <ScreenFailure message={unavailable} onRetry={askAgain} />;
   }
   return (
     <Page>
