@@ -145,14 +145,14 @@ export const OobSDKWrapper = {
   },
 
   initActivation: (): Promise<OOBSDKResponse> => {
-    const isStillThere = createSessionCheck();
+    const isCustomerThere = createSessionCheck();
     const begin = async () => {
       current = null;
       const answer = await OobSDK.initActivation();
       if (isOK(answer)) {
         const seaId = await OobSDKWrapper.retrieveSeaID();
         current = Either.isRight(seaId) ? seaId.right : null;
-        if (current && isStillThere()) {
+        if (current && isCustomerThere()) {
           keepActivation(current);
         }
       }

@@ -33,9 +33,9 @@ export const useAccepterConditionUtilisation = () => {
   const [{ type }] = useBiometricType();
 
   return useTask(async () => {
-    const isStillThere = createSessionCheck();
+    const isCustomerThere = createSessionCheck();
     const explainFailure = (outcome?: Either<Error, unknown>) => {
-      if (isStillThere(outcome) && isInSettings()) {
+      if (isCustomerThere(outcome) && isInSettings()) {
         showErrorModal({
           uniqueID: 'BIO_useAccepterConditionUtilisation',
           message: 'Service momentanément indisponible',
@@ -60,7 +60,7 @@ export const useAccepterConditionUtilisation = () => {
       // The customer did not want to sign, or knows why they could not.
       return;
     }
-    if (Either.isLeft(outcome) || !(await keepProof(outcome.right, isStillThere))) {
+    if (Either.isLeft(outcome) || !(await keepProof(outcome.right, isCustomerThere))) {
       explainFailure();
     } else if (isInSettings()) {
       ReactNavigationHelper.navigate(BiometricRoutes.BIOMETRIC_ACTIVATION_SUCCESS);
@@ -84,13 +84,13 @@ const describeConsent = async (method: string): Promise<ConsentQuery> => {
  */
 const keepProof = async (
   { donnees }: ServerAnswer<ConsentProof | null>,
-  isStillThere: () => boolean,
+  isCustomerThere: () => boolean,
 ): Promise<boolean> => {
   const { pdc, bio } = donnees ?? {};
-  if (pdc?.status !== 'ok' || !pdc.token || !bio || !isStillThere()) {
+  if (pdc?.status !== 'ok' || !pdc.token || !bio || !isCustomerThere()) {
     return false;
   }
-  if (!(await BiometricApi.saveTokenBioDatas(bio)) || !isStillThere()) {
+  if (!(await BiometricApi.saveTokenBioDatas(bio)) || !isCustomerThere()) {
     return false;
   }
   storage.User.setItem('jetonPDC', pdc.token);

@@ -16,7 +16,7 @@ const { pageBackground } = lightTheme.components.common;
  * session ends before the answer, or if the customer gives up the sign-in that the request needs.
  */
 export const openOutstanding = async (carte: Carte, typePrestation?: PrestationType): Promise<void> => {
-  const isStillThere = createSessionCheck();
+  const isCustomerThere = createSessionCheck();
   const answer = rootStore().operationsCardStore.fetchOperationsDeferredDebitCard(carte.idTechnique);
   const close = openPanel({
     uniqueID: 'PRI_Home_ModalOperationsCard',
@@ -28,7 +28,7 @@ export const openOutstanding = async (carte: Carte, typePrestation?: PrestationT
       innerStyle: { ...pageBackground, height: '80%', paddingHorizontal: 0, paddingTop: 0, paddingBottom: 0 },
     },
   });
-  if (!isStillThere(await answer)) {
+  if (!isCustomerThere(await answer)) {
     close();
   }
 };

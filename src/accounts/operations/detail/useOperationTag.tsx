@@ -19,11 +19,11 @@ export const useOperationTag = () => {
   const { operationsStore } = useStores();
   return useCallback(
     async (operation: OperationCourante, { idOpe, tagged }: Tick): Promise<void> => {
-      const isStillThere = createSessionCheck();
+      const isCustomerThere = createSessionCheck();
       const outcome = await updatePointage({ an200_idOpe: idOpe, an200_isPointee: tagged });
       if (Either.isRight(outcome)) {
         operationsStore.updateTagOfOneCurrentOperation(operation.idOpe, tagged);
-      } else if (isStillThere(outcome)) {
+      } else if (isCustomerThere(outcome)) {
         await operationsStore.followFailedChange(outcome.left, sayThatItFailed);
       }
     },

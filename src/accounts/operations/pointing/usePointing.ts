@@ -106,12 +106,12 @@ export const usePointing = ({
     // The customer can change more ticks before the bank answers. Its answer only applies to those that were
     // sent.
     const sent = selection;
-    const isStillThere = createSessionCheck();
+    const isCustomerThere = createSessionCheck();
     const outcome = await buildUpdatePointageMultipleOperationsService({
       b64e200_prestationIdTechnique: prestationIdTechnique,
       b64e200_operationsPointage: encodePointage(sent),
     });
-    if (!isStillThere(outcome)) {
+    if (!isCustomerThere(outcome)) {
       return;
     }
     if (Either.isLeft(outcome)) {

@@ -33,19 +33,19 @@ export const useCategoryModify = () => {
         return;
       }
       operationDetailsStore.setCategoryUpdateStatus('loading');
-      const isStillThere = createSessionCheck();
+      const isCustomerThere = createSessionCheck();
       const outcome = await modifyCategory(change, updateAll);
-      if (!isStillThere()) {
+      if (!isCustomerThere()) {
         return;
       }
       const texts = updateAll ? forAll : forOne;
       if (Either.isLeft(outcome)) {
-        if (isStillThere(outcome)) {
+        if (isCustomerThere(outcome)) {
           await operationsStore.followFailedChange(outcome.left, () =>
             ToastMessage.show({ type: 'error', text1: texts.failure }),
           );
         }
-        if (isStillThere()) {
+        if (isCustomerThere()) {
           operationDetailsStore.setCategoryUpdateStatus('failure');
         }
         return;

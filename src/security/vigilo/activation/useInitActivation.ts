@@ -17,7 +17,7 @@ export const useInitActivation = (onActive: () => void) => {
   const [state, setState] = useState<RemoteData<Started, Refused>>(RemoteData.initial);
 
   const run = useCallback(() => {
-    const isWanted = createSessionCheck();
+    const isCustomerThere = createSessionCheck();
     const start = async (): Promise<Either<Refused, Started> | undefined> => {
       const isActive = await OobSDKWrapper.confirmActivation();
       if (Either.isLeft(isActive)) {
@@ -29,7 +29,7 @@ export const useInitActivation = (onActive: () => void) => {
       }
       const check = await oobEnrollment.checkOobInfo();
       if (Either.isLeft(check)) {
-        return isWanted(check) ? Either.left(new TechnicalError(ErrorCode.OTHERS)) : undefined;
+        return isCustomerThere(check) ? Either.left(new TechnicalError(ErrorCode.OTHERS)) : undefined;
       }
       const reason = check.right.donnees?.unavailibility_reason;
       if (reason && reason !== ErrorCode.UNAVAILIBILITY_REASON_OOB_NON_ENROLE) {

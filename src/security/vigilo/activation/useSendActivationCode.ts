@@ -17,7 +17,7 @@ export const useSendActivationCode = () => {
 
   const send = useCallback(
     async (resend: boolean): Promise<boolean | undefined> => {
-      const isWanted = createSessionCheck();
+      const isCustomerThere = createSessionCheck();
       const request = (resend ? reSendCA : sendCA)(serviceBuilder);
       const hash = remoteConfig.getBoolean('autofill_otp_enabled')
         ? { autofill_google_hash: await getAndroidAppHash() }
@@ -29,7 +29,7 @@ export const useSendActivationCode = () => {
       });
       setState(RemoteData.pending(sent));
       const outcome = await sent;
-      if (!isWanted(outcome)) {
+      if (!isCustomerThere(outcome)) {
         setState(settled.current);
         return undefined;
       }
