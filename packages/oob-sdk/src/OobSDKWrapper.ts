@@ -31,8 +31,8 @@ type Check = {
 type Cache = {
   getProfiles?: OOBSDKResponse;
   /**
-   * Last list of profiles. All caches share this record until `invalidateCache`, so an answer still counts if
-   * `expireCache` comes before it.
+   * Last list of profiles, for the time in which the SDK fails. `expireCache` passes this record on, so that an answer
+   * under way still reaches it. `invalidateCache` begins a new one.
    */
   known: { profiles?: OOBSDKResponse };
 };

@@ -35,8 +35,8 @@ export const useSignaturePanel = ({ isVisible, store, hide, onUserClose, ...sett
 
   useEffect(
     () =>
-      // `onModalHide` doesn't run, so the store still wants the panel. If another screen only covers it, the panel
-      // comes back afterwards.
+      // `Modal.close` runs no callback, so the store still wants the panel. If another screen only covers this one,
+      // the panel comes back afterwards.
       isVisible ? () => Modal.close(uniqueID) : undefined,
     [isVisible, uniqueID],
   );

@@ -32,7 +32,8 @@ export const CommonModal = () => {
     reportHidden(left);
   };
 
-  // If another window opens over the application, an open modal moves there. One that is closing ends here.
+  // If a new window opens on an iPhone, that window draws the open modal (`ModalPlace`). One that is closing is not
+  // drawn there, so it counts as hidden now.
   const drawn = useLatest(frames);
   useEffect(() => () => drawn.current.filter((frame) => !isVisible(frame)).forEach(reportHidden), [drawn]);
 

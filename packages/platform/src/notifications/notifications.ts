@@ -113,7 +113,7 @@ const isNewTap = (tap: string): boolean => {
     isNew &&= !known.includes(tap);
     store.set('taps', [...new Set([tap, ...known])].slice(0, 50).join('\n'));
   } catch {
-    // The customer must reach the operation to approve all the same.
+    // The phone is full. The customer must reach the operation to approve all the same.
   }
   return isNew;
 };
