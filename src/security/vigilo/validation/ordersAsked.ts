@@ -71,10 +71,20 @@ const findOpened = () => {
     : undefined;
 };
 
-/** Returns this approval if it can be for an order. */
+/** Returns the approval in front if the customer has opened it by themselves, and if it can be for an order. */
 export const findUnnamedApproval = () => {
   const opened = findOpened();
   return opened && described.get(opened.transactionId) ? opened : undefined;
+};
+
+/** Closes the approval of `findUnnamedApproval`, unless it is for the operation `except`. Returns true if it did. */
+export const closeUnnamedApproval = (except?: string): boolean => {
+  const approval = findUnnamedApproval();
+  if (!approval || approval.transactionId === except) {
+    return false;
+  }
+  leaveScreen(approval.key);
+  return true;
 };
 
 const PAUSE_MS = 200;
@@ -92,14 +102,4 @@ export const untilDescribed = async (): Promise<void> => {
   for (const end = Date.now() + PATIENCE_MS; isLoading() && Date.now() < end;) {
     await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
   }
-};
-
-/** Closes such an approval, unless it is for the operation `except`. Returns true if there was one. */
-export const closeUnnamedApproval = (except?: string): boolean => {
-  const approval = findUnnamedApproval();
-  if (!approval || approval.transactionId === except) {
-    return false;
-  }
-  leaveScreen(approval.key);
-  return true;
 };
